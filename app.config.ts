@@ -1,0 +1,62 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import type { ExpoConfig } from 'expo/config';
+
+const school = process.env.SCHOOL ?? 'dorvalequillon';
+const build = JSON.parse(readFileSync(path.join(__dirname, 'schools', `${school}.json`), 'utf8'));
+
+const ORANGE = '#ED6E3A';
+const CAMERA = 'Permite tomar fotos y videos para compartirlos y escanear códigos QR.';
+const MICROPHONE = 'Permite grabar notas de voz y videos con sonido.';
+const PHOTOS = 'Permite elegir fotos y videos para compartirlos.';
+const SAVE_PHOTOS = 'Permite guardar fotos y videos en tu galería.';
+
+const config: ExpoConfig = {
+  name: build.displayName,
+  slug: build.name,
+  version: build.school.version_app_android,
+  orientation: 'portrait',
+  icon: './src/assets/imgs/app_icon.png',
+  userInterfaceStyle: 'light',
+  scheme: build.name,
+  ios: {
+    bundleIdentifier: build.applicationId,
+    supportsTablet: true,
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'es',
+      UIBackgroundModes: ['remote-notification'],
+      LSApplicationQueriesSchemes: ['whatsapp', 'telprompt', 'tel'],
+    },
+  },
+  android: {
+    package: build.applicationId,
+    softwareKeyboardLayoutMode: 'resize',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/imgs/app_icon_foreground.png',
+      backgroundColor: ORANGE,
+    },
+  },
+  web: { favicon: './src/assets/imgs/favicon.png', bundler: 'metro', output: 'single', lang: 'es' },
+  plugins: [
+    ['onesignal-expo-plugin', { mode: 'production' }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/imgs/splash.png', imageWidth: 200, backgroundColor: ORANGE },
+    ],
+    ['expo-secure-store', { configureAndroidBackup: true, faceIDPermission: false }],
+    ['expo-camera', { cameraPermission: CAMERA, microphonePermission: MICROPHONE }],
+    ['expo-audio', { microphonePermission: MICROPHONE }],
+    [
+      'expo-image-picker',
+      { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: MICROPHONE },
+    ],
+    ['expo-media-library', { photosPermission: PHOTOS, savePhotosPermission: SAVE_PHOTOS }],
+    'expo-video',
+    'expo-asset',
+    'expo-font',
+    'expo-web-browser',
+  ],
+};
+
+export default config;

@@ -1,0 +1,64 @@
+import path from 'node:path';
+
+import { test as base, expect, type Page } from '@playwright/test';
+
+import { type SchoolServer, startSchoolServer } from '../school-server/server.ts';
+import { findChromium } from '../scripts/chromium.mjs';
+import { serve } from '../scripts/serve.mjs';
+
+interface Shared {
+  /** The school's server, with the address of the web build. */
+  places: { school: SchoolServer; app: string };
+}
+
+interface Journey {
+  /** A freshly seeded school. A request that it refuses fails the journey. */
+  school: SchoolServer;
+}
+
+export const test = base.extend<Journey, Shared>({
+  places: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const school = await startSchoolServer();
+      const app = await serve(path.resolve(process.env.WEB_BUILD ?? 'build/app'));
+      await use({ school, app: app.url });
+      app.close();
+      await school.close();
+    },
+    { scope: 'worker' },
+  ],
+  launchOptions: [
+    async ({ places }, use) =>
+      use({
+        executablePath: findChromium(),
+        args: [`--host-resolver-rules=MAP escuela.test 127.0.0.1:${places.school.port}`],
+      }),
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ places }, provide) => provide(places.app),
+  school: [
+    async ({ places: { school } }, use) => {
+      school.reset();
+      await use(school);
+      const refused = school.requests.filter(({ refusal }) => refusal);
+      expect(refused.map(({ method, path, refusal }) => `${method} ${path}: ${refusal}`)).toEqual(
+        [],
+      );
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };
+
+/** Signs a sample user in, as on a device that has shown the intro slides before. */
+export async function signIn(page: Page, username = 'mama') {
+  await page.addInitScript(() => localStorage.setItem('@lumbrelStrg:intro_slider', '"true"'));
+  await page.goto('/');
+  await page.getByPlaceholder('Usuario, Identificación o Email').fill(username);
+  await page.getByPlaceholder('Contraseña').fill(`${username}123`);
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await page.getByRole('button', { name: 'CONECTA' }).click();
+}

@@ -1,0 +1,72 @@
+import { expect, signIn, test } from './app.ts';
+
+const asked = (path: string) => (request: { path: string }) => request.path.endsWith(path);
+
+test.beforeEach(({ school }) => {
+  // The home of template "1" brings its own menu; the others open the side menu from the tab bar.
+  school.school.settings.home_template = '2';
+});
+
+test('a user signs in, changes headquarter, comes back later and logs out', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'mama');
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await expect(page.getByText('Campus: Sede Norte')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Cambiar Campus' }).click();
+  await page.getByRole('button', { name: 'Sede Sur' }).click();
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await expect(page.getByText('Campus: Sede Sur')).toBeVisible();
+  expect(school.requests.findLast(asked('/schools/129/'))?.query).toEqual({ headquarter: '2' });
+
+  await page.waitForTimeout(500);
+  await page.reload();
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await expect(page.getByText('Campus: Sede Sur')).toBeVisible();
+  const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(stored).not.toMatch(/token|Sede/);
+
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+  expect(school.requests.find(asked('/accounts/logout/'))?.body).toEqual({
+    ostoken: 'suscripcion-1',
+  });
+  await page.reload();
+  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+});
+
+test('a refused sign-in keeps what was typed', async ({ page, school }) => {
+  await signIn(page, 'retirado');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Usuario y/o contraseña incorrectos.');
+  await page.keyboard.press('Escape');
+  await alert.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(page.getByPlaceholder('Usuario, Identificación o Email')).toHaveValue('retirado');
+
+  school.answerNext('GET', '/es/api/v1/structure/menus/', { status: 500, body: {} });
+  await page.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
+  await page.getByPlaceholder('Contraseña').fill('mama123');
+  await page.getByRole('button', { name: 'CONECTA' }).click();
+  await expect(alert).toContainText('No se ha podido cargar el menú');
+});
+
+test('without a connection the start can be tried again', async ({ page, school }) => {
+  school.answerNext('GET', /\/schools\//, { status: 503, body: {} });
+  await page.goto('/');
+  await expect(page.getByText('Parece que no estás conectado')).toBeVisible();
+  await page.getByRole('button', { name: 'Reconectar' }).click();
+  await expect(page.getByText('Parece que no estás conectado')).toBeHidden();
+});
+
+test('a session that ended elsewhere is closed when the app comes back', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
+  school.answerNext('GET', /accounts\/profile\/$/, { status: 200, body: { message: 'logout' } });
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+});

@@ -1,0 +1,25 @@
+/** Packages that ship modules which Node.js cannot run as they are. */
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@react-navigation/.*',
+  'react-redux',
+  '@reduxjs/toolkit',
+  'immer',
+  'redux',
+  'redux-thunk',
+  'reselect',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['<rootDir>/src'],
+  setupFiles: ['./jest.setup.js'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@school$': '<rootDir>/schools/dorvalequillon.json',
+  },
+  transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${transformed.join('|')}))`],
+};

@@ -1,0 +1,29 @@
+import { pdf } from '../documents.ts';
+import { menuCover, picture } from '../pictures.ts';
+import { anyone, type Answers, file, Refusal } from '../table.ts';
+
+export const media: Answers = {
+  'GET /media/uploads/:name': anyone(({ school, params }) => {
+    const upload = school.uploads.get(`/media/uploads/${params.name}`);
+    if (!upload) throw new Refusal(404, `No file ${params.name}`);
+    return file(upload.type, upload.content);
+  }),
+  'GET /media/menus/:name': anyone(({ school, params }) => {
+    const item = school.menus.find(({ id }) => `${id}.svg` === params.name);
+    if (!item) throw new Refusal(404, `No menu picture ${params.name}`);
+    return file('image/svg+xml', menuCover(item.title, item.icon, item.iconColor));
+  }),
+  'GET /media/documents/:name': anyone(() =>
+    file(
+      'application/pdf',
+      pdf('Colegio Dorvalequillón', [
+        'Apreciadas familias:',
+        'Este documento trae el horario, el uniforme y la lista de materiales.',
+        'Cualquier pregunta se recibe en la secretaría, de 7:00 a. m. a 3:00 p. m.',
+      ]),
+    ),
+  ),
+  'GET /media/:folder/:name': anyone(({ params: { folder = '', name = '' } }) =>
+    file('image/svg+xml', picture(folder, name)),
+  ),
+};

@@ -1,0 +1,326 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import cors from '@fastify/cors';
+import multipart from '@fastify/multipart';
+import websocket from '@fastify/websocket';
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+
+import * as features from './answers/index.ts';
+import { accountOf, buildSchool, type School } from './school.ts';
+import { type Answer, type Ask, Denial, Form, type Part, Refusal, Reply } from './table.ts';
+
+export interface RecordedRequest {
+  method: string;
+  /** The path without its query. */
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string | undefined>;
+  /** The parsed JSON body, or the parts of the form in the order in which they came. */
+  body: unknown;
+  /** Why the server refused the request, where it did. */
+  refusal?: string;
+}
+
+export interface DecidedAnswer {
+  /** Without a status the request gets its usual answer, after the delay. */
+  status?: number;
+  body?: unknown;
+  /** Milliseconds to wait before answering. */
+  delay?: number;
+  /** For how many requests this holds; 1 when absent. */
+  times?: number;
+  /** Cut the connection instead of answering. */
+  drop?: boolean;
+}
+
+export interface RecordedSocket {
+  /** The first frame that the client sent: who it says it is. */
+  hello?: unknown;
+  authenticated: boolean;
+  open: boolean;
+  /** The frames that followed. */
+  frames: unknown[];
+}
+
+export interface SchoolServer {
+  url: string;
+  port: number;
+  /** The live data: a change shows in the next answer. */
+  readonly school: School;
+  requests: RecordedRequest[];
+  sockets: RecordedSocket[];
+  /** Decides what the next matching request gets; the path is compared without its query. */
+  answerNext(method: string, path: string | RegExp, answer: DecidedAnswer): void;
+  /** Sends a frame to every authenticated socket. */
+  sendFrame(frame: unknown): void;
+  /** Back to the seeded school, with nothing recorded and nothing decided. */
+  reset(): void;
+  close(): Promise<void>;
+}
+
+interface Options {
+  port?: number;
+  /** Told of every request that was refused. */
+  onRefusal?: (request: RecordedRequest) => void;
+}
+
+interface Decision extends DecidedAnswer {
+  method: string;
+  path: string | RegExp;
+  left: number;
+}
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    recorded: RecordedRequest;
+    parts_received: Part[];
+  }
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, 'The body is not JSON');
+  }
+}
+
+async function partsOf(request: FastifyRequest) {
+  const parts: Part[] = [];
+  for await (const part of request.parts()) {
+    if (part.type === 'field') {
+      parts.push({ name: part.fieldname, value: String(part.value) });
+    } else {
+      const content = await part.toBuffer();
+      const { filename, mimetype: type } = part;
+      parts.push({
+        name: part.fieldname,
+        file: { filename, type, size: content.length, content },
+      });
+    }
+  }
+  return parts;
+}
+
+const recordedPart = ({ name, value, file }: Part) =>
+  file ? { name, filename: file.filename, type: file.type, size: file.size } : { name, value };
+
+function checkQuery(names: string[], query: Record<string, string>) {
+  const allowed = names.map((name) => name.replace(/\?$/, ''));
+  const extra = Object.keys(query).find((name) => !allowed.includes(name));
+  if (extra !== undefined) throw new Refusal(400, `Unknown query value "${extra}"`);
+  const missing = names.find((name) => !name.endsWith('?') && !(name in query));
+  if (missing) throw new Refusal(400, `Missing query value "${missing}"`);
+}
+
+function checkSession(school: School, answer: Answer, headers: RecordedRequest['headers']) {
+  const { authorization, headquarter: id } = headers;
+  if (answer.token === 'no' && authorization) {
+    throw new Refusal(400, 'This request is sent without Authorization');
+  }
+  const user = accountOf(school, authorization);
+  if (!user && (answer.token === 'yes' || authorization)) {
+    const message = authorization ? 'The token is not valid' : 'Authorization is missing';
+    throw new Refusal(401, message);
+  }
+  if (answer.headquarter === 'no' && id) {
+    throw new Refusal(400, 'This request is sent without HEADQUARTER');
+  }
+  const memberships = user?.profile.member ?? [];
+  const headquarter = memberships.find(({ headquarters }) => String(headquarters.id) === id);
+  if (id && !headquarter) throw new Refusal(403, `The user does not belong to headquarter ${id}`);
+  if (answer.headquarter === 'yes' && !id && memberships.length) {
+    throw new Refusal(400, 'HEADQUARTER is missing');
+  }
+  return { user, headquarter: headquarter?.headquarters };
+}
+
+function bodyOf(answer: Answer, request: FastifyRequest): Pick<Ask, 'json' | 'form'> {
+  const received = { json: {}, form: new Form(request.parts_received) };
+  const type = request.headers['content-type'] ?? '';
+  if (!answer.body) return received;
+  const { kind } = answer.body;
+  const expected = {
+    form: 'multipart/form-data',
+    json: 'application/json',
+    urlencoded: 'application/x-www-form-urlencoded',
+  }[kind];
+  if (!type.startsWith(expected)) throw new Refusal(400, `Expected ${expected}, got "${type}"`);
+  if (kind === 'urlencoded') {
+    received.json = Object.fromEntries(new URLSearchParams(String(request.body)));
+  }
+  if (kind === 'json') {
+    if (!isRecord(request.body)) throw new Refusal(400, 'The body must be a JSON record');
+    received.json = request.body;
+  }
+  answer.body.check(received);
+  return received;
+}
+
+function send(reply: FastifyReply, answer: unknown) {
+  const { status, body, headers } = answer instanceof Reply ? answer : new Reply(200, answer);
+  reply.status(status).headers(headers);
+  if (body === undefined || status === 204) return reply.send();
+  if (headers['Content-Type']) return reply.send(body);
+  return reply.type('application/json').send(JSON.stringify(body));
+}
+
+/** The local school server: answers the app's requests from memory, and strictly. */
+export async function startSchoolServer(options: Options = {}): Promise<SchoolServer> {
+  let school = buildSchool();
+  let decisions: Decision[] = [];
+  const requests: RecordedRequest[] = [];
+  const sockets: RecordedSocket[] = [];
+  const connections = new Map<RecordedSocket, { send(text: string): void; terminate(): void }>();
+
+  const app = fastify({ forceCloseConnections: true, bodyLimit: 100_000_000 });
+  await app.register(cors, {
+    methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    allowedHeaders: ['Accept', 'Authorization', 'Content-Type', 'dataType', 'HEADQUARTER'],
+    maxAge: 600,
+  });
+  await app.register(multipart, { limits: { fileSize: 100_000_000, parts: 1000 } });
+  await app.register(websocket);
+
+  app.removeContentTypeParser(['application/json', 'text/plain']);
+  const readText = { parseAs: 'string' } as const;
+  app.addContentTypeParser('application/json', readText, (_request, text, done) => {
+    try {
+      done(null, text ? parsed(String(text)) : undefined);
+    } catch (error) {
+      done(error as Refusal);
+    }
+  });
+  app.addContentTypeParser('*', readText, (_request, text, done) => done(null, text));
+
+  app.decorateRequest('recorded');
+  app.decorateRequest('parts_received');
+
+  app.addHook('onRequest', async (request) => {
+    const { pathname, searchParams } = new URL(request.url, 'http://school');
+    const headers = request.headers as RecordedRequest['headers'];
+    const query = Object.fromEntries(searchParams);
+    request.recorded = { method: request.method, path: pathname, query, headers, body: undefined };
+    request.parts_received = [];
+    if (request.method !== 'OPTIONS' && !pathname.startsWith('/media/')) {
+      requests.push(request.recorded);
+    }
+  });
+
+  app.addHook('preValidation', async (request, reply) => {
+    if (request.isMultipart()) {
+      request.parts_received = await partsOf(request);
+      request.recorded.body = request.parts_received.map(recordedPart);
+    } else {
+      request.recorded.body = request.body;
+    }
+    const { method, path } = request.recorded;
+    const decision = decisions.find(
+      (one) =>
+        one.method === method &&
+        (typeof one.path === 'string' ? one.path === path : one.path.test(path)),
+    );
+    if (!decision) return;
+    decision.left -= 1;
+    if (!decision.left) decisions = decisions.filter((one) => one !== decision);
+    if (decision.delay) await wait(decision.delay);
+    if (decision.drop) {
+      reply.hijack();
+      request.raw.socket.destroy();
+    } else if (decision.status) {
+      await send(reply, new Reply(decision.status, decision.body));
+    }
+  });
+
+  app.setNotFoundHandler((request) => {
+    throw new Refusal(404, `Nothing answers ${request.method} ${request.recorded.path}`);
+  });
+
+  app.setErrorHandler((error, request, reply) => {
+    if (!(error instanceof Refusal)) console.error(error);
+    const refusal =
+      error instanceof Refusal ? error : new Refusal(500, 'The school server has a fault');
+    if (!(refusal instanceof Denial)) {
+      request.recorded.refusal = refusal.message;
+      options.onRefusal?.(request.recorded);
+    }
+    return send(reply, new Reply(refusal.status, refusal.body));
+  });
+
+  for (const answers of Object.values(features)) {
+    for (const [line, answer] of Object.entries(answers)) {
+      const [, method = '', url = '', names = ''] = /^(\w+) ([^?]+)\??(.*)$/.exec(line) ?? [];
+      const queryNames = names.split('&').filter(Boolean);
+      app.route({
+        method,
+        url,
+        handler: async (request, reply) => {
+          const { query, headers } = request.recorded;
+          const session = checkSession(school, answer, headers);
+          checkQuery(queryNames, query);
+          const ask = {
+            school,
+            ...session,
+            ...bodyOf(answer, request),
+            params: request.params as Record<string, string>,
+            query,
+            origin: `${request.protocol}://${request.host}`,
+          };
+          return send(reply, await answer.answer(ask));
+        },
+      });
+    }
+  }
+
+  app.get('/ws/', { websocket: true }, (socket) => {
+    const recorded: RecordedSocket = { authenticated: false, open: true, frames: [] };
+    sockets.push(recorded);
+    connections.set(recorded, socket);
+    socket.on('message', (data: Buffer) => {
+      const frame: unknown = JSON.parse(data.toString());
+      if (recorded.hello !== undefined) return void recorded.frames.push(frame);
+      recorded.hello = frame;
+      const user = isRecord(frame) ? accountOf(school, `JWT ${frame.token}`) : undefined;
+      recorded.authenticated =
+        isRecord(frame) && user?.profile.id === frame.user && school.settings.id === frame.school;
+      if (!recorded.authenticated) socket.close(4001, 'The token is not valid');
+    });
+    socket.on('close', () => {
+      recorded.open = false;
+      connections.delete(recorded);
+    });
+  });
+
+  await app.listen({ host: '127.0.0.1', port: options.port ?? 0 });
+  const address = app.server.address();
+  const port = typeof address === 'object' && address ? address.port : 0;
+
+  return {
+    url: `http://127.0.0.1:${port}`,
+    port,
+    get school() {
+      return school;
+    },
+    requests,
+    sockets,
+    answerNext(method, path, answer) {
+      decisions.push({ ...answer, method, path, left: answer.times ?? 1 });
+    },
+    sendFrame(frame) {
+      for (const [recorded, connection] of connections) {
+        if (recorded.authenticated) connection.send(JSON.stringify(frame));
+      }
+    },
+    reset() {
+      for (const connection of connections.values()) connection.terminate();
+      school = buildSchool();
+      decisions = [];
+      requests.length = 0;
+      sockets.length = 0;
+    },
+    close: () => app.close(),
+  };
+}

@@ -1,0 +1,42 @@
+import { Suspense, use } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { ThemeColors } from '@/core/themeColors';
+import { keepSplash } from '@/platform/splash';
+import { useTextFonts } from '@/ui/textFonts';
+
+import { AppNavigator } from './AppNavigator';
+import { openStore } from './store';
+
+keepSplash();
+const opening = openStore();
+
+/** The app; it draws nothing until the session of its last run is back. */
+export function AppRoot() {
+  useTextFonts();
+  return (
+    <Suspense>
+      <App />
+    </Suspense>
+  );
+}
+
+const App = () => (
+  <Provider store={use(opening)}>
+    <GestureHandlerRootView style={styles.frame}>
+      <SafeAreaProvider>
+        <StatusBar backgroundColor={ThemeColors.safe_area} barStyle="light-content" />
+        <SafeAreaView edges={['top', 'left', 'right']} style={styles.frame}>
+          <AppNavigator />
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  </Provider>
+);
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: ThemeColors.safe_area },
+});

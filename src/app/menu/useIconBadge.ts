@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { BadgeCounter } from '@/core/notifications/slice';
+import type { CoreState } from '@/core/store';
+import { setBadge } from '@/platform/badge';
+
+const PERIOD = 2000;
+const AFTER_CHANGE = 500;
+
+function showSum(counters: BadgeCounter[]) {
+  if (counters.length === 0) return;
+  const counted = counters.filter(({ model }) => model !== 'badge');
+  setBadge(counted.reduce((sum, { dcount }) => sum + dcount, 0));
+}
+
+/** Keeps the number on the app's icon equal to the sum of the counters. */
+export function useIconBadge() {
+  const counters = useSelector((state: CoreState) => state.notifications_count.data);
+  const newest = useRef(counters);
+  useEffect(() => {
+    newest.current = counters;
+    const timer = setTimeout(() => showSum(counters), AFTER_CHANGE);
+    return () => clearTimeout(timer);
+  }, [counters]);
+  useEffect(() => {
+    const timer = setInterval(() => showSum(newest.current), PERIOD);
+    return () => clearInterval(timer);
+  }, []);
+}

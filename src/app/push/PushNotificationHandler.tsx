@@ -1,0 +1,93 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Platform, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { AppConstants } from '@/core/constants';
+import { emit, useAppEvent } from '@/core/events';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import type { CoreState } from '@/core/store';
+import { deviceModel } from '@/platform/device';
+import { push } from '@/platform/push';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+
+import { type Payload, pushRoutes } from './pushRoutes';
+
+const HOP = 100;
+
+const TOP_MARGINS: Record<string, number> = {
+  iPhone: 31,
+  'iPhone 12': 25,
+  'iPhone 13': 25,
+  'iPhone 12 Pro': 20,
+  'iPhone 13 Pro': 20,
+  'iPhone 12 Pro Max': 20,
+  'iPhone 13 Pro Max': 20,
+  'iPhone 11': -4,
+  'iPhone 11 Pro': -8,
+  'iPhone 11 Pro Max': -8,
+};
+
+const marginTop = Platform.OS === 'ios' ? (TOP_MARGINS[deviceModel() ?? ''] ?? 0) : 0;
+
+const openNotification = ({ notification_id }: Payload) =>
+  navigateTo(RouteNames.NOTIFICATIONS_DETAIL, {
+    notification_id,
+    pdf: true,
+    social: true,
+  });
+
+/**
+ * Marks opened notifications as seen and opens what they are about. One that comes before the
+ * dashboard runs waits for it; a newer one takes its place.
+ */
+export function PushNotificationHandler({ children }: { children: ReactNode }) {
+  const actions = useActions();
+  const { getState } = useStore<CoreState>();
+  const dashboardRuns = useRef(false);
+  const waiting = useRef<Payload | null>(null);
+
+  const open = (payload: Payload) => {
+    const { user, menu_availables } = getState();
+    const { route } = payload;
+    if (!user.logged) return;
+    if (!route) {
+      openNotification(payload);
+      return;
+    }
+    navigateTo(RouteNames.WHITE_SCREEN);
+    setTimeout(() => {
+      const opener = { actions, menu: menu_availables, ownId: user.profile.id };
+      const pushRoute = Object.hasOwn(pushRoutes, route) ? pushRoutes[route] : undefined;
+      // The blank screen has no way out, so something is always opened.
+      if (!pushRoute || pushRoute(payload, opener) === false) openNotification(payload);
+    }, HOP);
+  };
+
+  const onOpened = async (payload: Payload) => {
+    if (dashboardRuns.current) open(payload);
+    else waiting.current = payload;
+    if (!payload.notification_id) return;
+    await actions.postInteractionSocial(payload.notification_id, true, 'VIEWED', 'notification');
+    emit('notificationCountReload');
+  };
+
+  const newest = useRef(onOpened);
+  useEffect(() => {
+    newest.current = onOpened;
+  });
+  useEffect(() => {
+    push.start(AppConstants.OS_APP_ID, (payload) => void newest.current(payload as Payload));
+  }, []);
+
+  useAppEvent('dashboardIsRunning', (runs) => {
+    dashboardRuns.current = runs;
+    const payload = waiting.current;
+    if (!runs || !payload) return;
+    waiting.current = null;
+    open(payload);
+  });
+
+  return <View style={[GlobalStyles.container, { marginTop }]}>{children}</View>;
+}

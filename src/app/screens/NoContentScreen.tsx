@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { navigateTo, navigateToBack, rootNavigation } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { GLOBAL_STRS } from '@/core/strings';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { FontAwesome } from '@/ui/icons';
+import { Navbar } from '@/ui/Navbar';
+
+const backIcon = <FontAwesome name="angle-left" size={30} color={ThemeColors.white} />;
+
+const goBack = () => (rootNavigation.canGoBack() ? navigateToBack() : navigateTo(RouteNames.HOME));
+
+/** Stands for the features that this school does not have yet. */
+export const NoContentScreen = () => (
+  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+    <Navbar item_left={backIcon} leftLabel="Volver" onPressLeft={goBack} />
+    <View style={[GlobalStyles.container, GlobalStyles.xy_center]}>
+      <Text style={styles.text}>{GLOBAL_STRS.NO_DATA}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark7 },
+});

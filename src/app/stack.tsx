@@ -1,0 +1,21 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import type { RouteTable } from '@/core/navigation';
+
+/** Screens draw their own header, and only their own controls lead back. */
+const OPTIONS = { headerShown: false, gestureEnabled: false } as const;
+
+/** A navigator that begins with the table's first route. */
+export function createStack(routes: RouteTable): ComponentType {
+  const { Navigator, Screen } = createNativeStackNavigator();
+  return function Stack() {
+    return (
+      <Navigator screenOptions={OPTIONS}>
+        {Object.entries(routes).map(([name, getComponent]) => (
+          <Screen key={name} name={name} getComponent={getComponent} />
+        ))}
+      </Navigator>
+    );
+  };
+}

@@ -1,0 +1,21 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { persistor } from '@/core/persistence';
+import { coreReducers } from '@/core/store';
+
+/** Every slice of the app; each feature adds its own. */
+const reducers = { ...coreReducers };
+
+/** The store as the app was left; it is kept on the device from now on. */
+export async function openStore() {
+  const initial = Object.fromEntries(
+    Object.entries(reducers).map(([slice, reduce]) => [slice, reduce(undefined, { type: '' })]),
+  );
+  const store = configureStore({
+    reducer: reducers as never,
+    preloadedState: await persistor.restore(initial),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+  });
+  persistor.follow(store);
+  return store;
+}

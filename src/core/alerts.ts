@@ -1,0 +1,25 @@
+import { dialog } from '@/platform/dialog';
+import { openOutside } from '@/platform/links';
+
+import { GLOBAL_STRS, LoginStrings } from './strings';
+
+const nothing = () => {};
+
+/** A message with one button, which is the only way to close it. */
+export function showAlert(
+  title = '',
+  message: string = LoginStrings.ERROR_MSG,
+  onPress: () => void = nothing,
+  text: string = GLOBAL_STRS.CLOSE,
+) {
+  dialog(title, message, [{ text, onPress }]);
+}
+
+export async function openLink(address: string) {
+  try {
+    if (await openOutside(address)) return;
+    showAlert('Alerta', 'No es posible acceder a la aplicación.');
+  } catch (reason) {
+    console.warn(`A link could not be opened: ${reason}`);
+  }
+}

@@ -1,0 +1,81 @@
+import { ActionTypes } from '../actionTypes';
+import type { Id, PageEnvelope } from '../http';
+import { emptyList, type PagedList, withPage } from '../lists';
+import { buildReducer } from '../reducer';
+import type { SuccessAction } from '../request';
+
+export interface RoleGroup {
+  id: Id;
+  name: string;
+}
+
+export interface Person {
+  id: Id;
+  first_name?: string;
+  last_name?: string;
+}
+
+export interface PossibleReceivers {
+  groups: RoleGroup[];
+  users: Person[];
+}
+
+/** The comments or likes of the item that each screen shows, under the screen's key. */
+export type ByScreen = Record<string, unknown[]>;
+
+type ScreenAction<Data> = SuccessAction<Data, { screen: string }>;
+
+export const groups = buildReducer<{ data: RoleGroup[] }>(
+  { data: [] },
+  {
+    [ActionTypes.GROUPS_REQUEST_SUCCESS]: (
+      _,
+      { data }: SuccessAction<Partial<PossibleReceivers>>,
+    ) => ({
+      data: data.data.groups ?? [],
+    }),
+  },
+);
+
+export const students = buildReducer<PagedList<Person>>(emptyList, {
+  [ActionTypes.STUDENTS_REQUEST_SUCCESS]: (state, { data }: SuccessAction<PageEnvelope<Person>>) =>
+    withPage(state, data.data),
+});
+
+export const commons = buildReducer<{ possible_receivers: PossibleReceivers }>(
+  { possible_receivers: { groups: [], users: [] } },
+  {
+    [ActionTypes.COMMON_POSSIBLE_RECEIVERS_REQUEST_SUCCESS]: (
+      _,
+      { data: { data } }: SuccessAction<Partial<PossibleReceivers>>,
+    ) => ({ possible_receivers: { groups: data.groups ?? [], users: data.users ?? [] } }),
+  },
+);
+
+const listOfScreen = (state: ByScreen, { screen, data }: ScreenAction<unknown[]>) => ({
+  ...state,
+  [screen]: data.data,
+});
+
+/** The news detail keeps its comments itself. */
+const OWN_COMMENTS = 'News';
+
+export const comments = buildReducer<ByScreen>(
+  {},
+  {
+    [ActionTypes.COMMENTS_REQUEST_SUCCESS]: listOfScreen,
+    [ActionTypes.COMMENTS_CREATE_REQUEST_SUCCESS]: (
+      state,
+      { screen, data }: ScreenAction<unknown>,
+    ) =>
+      screen === OWN_COMMENTS
+        ? state
+        : { ...state, [screen]: [data.data, ...(state[screen] ?? [])] },
+    [ActionTypes.COFFEESHOPS_CLEAR]: () => ({}),
+  },
+);
+
+export const likes = buildReducer<ByScreen>(
+  {},
+  { [ActionTypes.LIKES_REQUEST_SUCCESS]: listOfScreen },
+);

@@ -1,0 +1,67 @@
+import { SchoolBuildConfig, ServiceSettings } from './config';
+
+const TOO_LARGE = 'No puedes subir un archivo mas grande a 10 Megas';
+
+export const AppConstants = {
+  APP_TITLE: 'Lumbrel',
+  APP_ID: 'lumbrel',
+  LOCAL_STORAGE: '@lumbrelStrg:',
+  GOOGLE_MAPS_API_KEY: ServiceSettings.GOOGLE_MAPS_API_KEY,
+  GOOGLE_MAPS_STATIC_API_KEY: ServiceSettings.GOOGLE_MAPS_STATIC_API_KEY,
+  OS_APP_ID: SchoolBuildConfig.school.OS_APP_ID,
+  GLOBAL_GROUPS: {
+    RECTOR: 'rector',
+    PARENT: 'parent',
+    TEACHER: 'teacher',
+    STUDENT: 'student',
+    TRANSPORT: 'transport',
+  },
+  STUDENTS_PERMISSION_STATUS: { ACTIVE: 1, CANCELED: 2, PENDING: 3, LAPSEP: 4 },
+  /** Target sizes of picked and cropped pictures, in pixels. */
+  IMAGE_DEFAULT_SIZE: {
+    width: 700,
+    height: 700,
+    thumbnail_banner: { width: 400, height: 150 },
+    thumbnail: { width: 300, height: 300 },
+    awards: { width: 600, height: 600 },
+    banner: { width: 1200, height: 500 },
+    imgChat: { width: 300, height: 300 },
+    gallery: { width: 1300, height: 1300 },
+    gallery_home_image: { width: 950, height: 280 },
+  },
+  PERMISSIONS_GLOBAL: {
+    can_be_rector: 'can_be_rector',
+    can_be_student: 'can_be_student',
+    can_be_teacher: 'can_be_teacher',
+    can_be_parent: 'can_be_parent',
+    can_be_transport: 'can_be_transport',
+    can_be_transport_assistant: 'can_be_transport_assistant',
+    can_be_collaborator: 'can_be_collaborator',
+    add_invoice: 'add_invoice',
+    delete_all_comments: 'delete_all_comments',
+    delete_me_comments: 'delete_me_comments',
+    can_add_events_teams: 'can_add_events_teams',
+    delete_all_contents: 'delete_all_contents',
+    delete_me_contents: 'delete_me_contents',
+  },
+  COMPRESSION_QUALITY: { camera: 0.7, video: 0.5, image: 1 },
+  /** Limits of one pick of files, in bytes. */
+  MAX_SIZE_FILES: {
+    media: 10485760,
+    document: 10485760,
+    media_message: TOO_LARGE,
+    document_message: TOO_LARGE,
+  },
+  /** Seconds, for schools that set no pop-up times of their own. */
+  TIME_OPEN_POPUP: 5,
+  TIME_CLOSE_POPUP: 5,
+} as const;
+
+export const CoffeeshopPermissions = {
+  CAN_CREATE_COFFEESHOPS: 'add_coffeeshop',
+  CAN_SHOW_COMMENTS_COFFEESHOPS: 'show_coffeshop_comments',
+  CAN_EDIT_COFFEESHOPS: 'change_coffeeshop',
+  SHOW_OPTION_ANONYMOUS: 'show_anonymous_option_complaint',
+  SHARE_COFFEESHOP: 'share_coffeeshop',
+  can_share_outside_coffeeshop: 'can_share_outside_coffeeshop',
+} as const;

@@ -1,0 +1,222 @@
+import { appendFile, type LocalFile } from '@/platform/upload';
+
+import { APIRoutes } from './config';
+
+export type Id = number | string;
+
+type Token = string | null;
+type Headquarter = Id | null;
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+/** The parts of a multipart form, in the order in which they are sent. */
+export type FormParts = readonly (readonly [name: string, value: unknown])[];
+
+/** A body that travels as a multipart form; any other body travels as JSON. */
+export class Multipart {
+  constructor(readonly parts: FormParts) {}
+}
+
+/** Why a request failed; `response` is there when the server answered. */
+export interface RequestFailure {
+  message: string;
+  response?: { status: number; data: unknown };
+}
+
+/** What the time-limited client resolves with; it never rejects. */
+export type TimedResult<Body = unknown> =
+  | { isError: false; data: Body; status: number; headers: Headers }
+  | { isError: true; isCancel: boolean; error: RequestFailure; data?: undefined };
+
+/** One page of a server list. */
+export interface PageEnvelope<Item> {
+  links?: { next: string | null; previous: string | null };
+  count: number;
+  results: Item[];
+  pageCurrent: number;
+  hasNextPage: boolean;
+}
+
+export const CANCELLED = 'Cancel new request';
+const TIME_LIMIT = 30_000;
+
+function headersFor(body: unknown, token?: Token, headquarter?: Headquarter) {
+  const headers: Record<string, string> = { Accept: 'application/json', dataType: 'json' };
+  // The platform writes a form's Content-Type itself, with the boundary.
+  if (!(body instanceof Multipart)) headers['Content-Type'] = 'application/json';
+  if (token) headers.Authorization = `JWT ${token}`;
+  if (headquarter) headers.HEADQUARTER = String(headquarter);
+  return headers;
+}
+
+const isFile = (value: unknown): value is LocalFile =>
+  typeof value === 'object' && value !== null && 'uri' in value;
+
+async function toFormData(parts: FormParts) {
+  const form = new FormData();
+  for (const [name, value] of parts) {
+    if (isFile(value)) await appendFile(form, name, value);
+    else form.append(name, String(value ?? ''));
+  }
+  return form;
+}
+
+function encoded(body: unknown) {
+  if (body instanceof Multipart) return toFormData(body.parts);
+  return body == null ? undefined : JSON.stringify(body);
+}
+
+/** An address as it may be written to the console: queries can hold keys and names. */
+const withoutQuery = (address: string) => address.split('?')[0];
+
+function logFailure(method: Method, address: string, reason: unknown) {
+  console.warn(`${method} ${withoutQuery(address)} failed: ${reason}`);
+}
+
+/** The answers of failed JSON requests, with the reason of each. */
+const failures = new WeakMap<object, unknown>();
+
+/** Whether a plain JSON request failed: its answer is then an empty record made for that failure. */
+export const isFailedAnswer = (answer: unknown) =>
+  typeof answer === 'object' && answer !== null && failures.has(answer);
+
+export const failureOf = (answer: unknown) => failures.get(answer as object);
+
+/** Rejects with the server's error body or with the platform's failure. */
+async function sendPlain(
+  method: Method,
+  address: string,
+  headers: Record<string, string>,
+  body: unknown,
+): Promise<unknown> {
+  console.info(`${method} => ${withoutQuery(address)}`);
+  const response = await fetch(address, { method, headers, body: await encoded(body) });
+  if (response.status === 204 && !(body instanceof Multipart)) return 204;
+  const answer: unknown = await response.json();
+  if (!response.ok) throw answer;
+  return answer;
+}
+
+const plainJson =
+  (method: Method) =>
+  async (path: string, body?: unknown, token?: Token, headquarter?: Headquarter) => {
+    const address = APIRoutes.ROOT + path;
+    try {
+      return await sendPlain(method, address, headersFor(body, token, headquarter), body);
+    } catch (reason) {
+      logFailure(method, address, reason instanceof Error ? reason.message : 'refused');
+      const answer = {};
+      failures.set(answer, reason);
+      return answer;
+    }
+  };
+
+const plainForm =
+  (method: Method) =>
+  async (path: string, parts: FormParts, token?: Token, headquarter?: Headquarter) => {
+    const form = new Multipart(parts);
+    return sendPlain(method, APIRoutes.ROOT + path, headersFor(form, token, headquarter), form);
+  };
+
+const getPlain = plainJson('GET');
+
+/**
+ * The plain client: no time limit. Its JSON requests always fulfil, after a failure with an empty
+ * record that `isFailedAnswer` knows; its forms and absolute addresses reject with the server's
+ * error body.
+ */
+export const ApiClient = {
+  get: (path: string, token?: Token, headquarter?: Headquarter) =>
+    getPlain(path, undefined, token, headquarter),
+  post: plainJson('POST'),
+  put: plainJson('PUT'),
+  delete: plainJson('DELETE'),
+  postForm: plainForm('POST'),
+  putForm: plainForm('PUT'),
+  patchForm: plainForm('PATCH'),
+  xhrOri: (address: string, body: unknown, method: Method, headers: Record<string, string> = {}) =>
+    sendPlain(method, address, headers, body),
+};
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+interface TimedOptions {
+  headers: Record<string, string>;
+  body?: unknown;
+  signal?: AbortSignal;
+  timeLimit?: number;
+}
+
+async function sendTimed<Body>(
+  method: Method,
+  address: string,
+  { headers, body, signal, timeLimit }: TimedOptions,
+): Promise<TimedResult<Body>> {
+  const abort = new AbortController();
+  const cancel = () => abort.abort();
+  const timer = timeLimit ? setTimeout(cancel, timeLimit) : undefined;
+  if (signal?.aborted) cancel();
+  signal?.addEventListener('abort', cancel);
+  try {
+    const init = { method, headers, body: await encoded(body), signal: abort.signal };
+    const response = await fetch(address, init);
+    const { status, ok, headers: answered } = response;
+    const data = parsed(await response.text());
+    console.info(`${method} ${withoutQuery(address)} => ${status}`);
+    if (ok) return { isError: false, data: data as Body, status, headers: answered };
+    return failed({ message: `status ${status}`, response: { status, data } });
+  } catch (reason) {
+    if (signal?.aborted) return { ...failed({ message: CANCELLED }), isCancel: true };
+    const message = reason instanceof Error ? reason.message : 'failed';
+    logFailure(method, address, message);
+    return failed({ message });
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', cancel);
+  }
+}
+
+const failed = (error: RequestFailure) => ({ isError: true, isCancel: false, error }) as const;
+
+const timed =
+  (method: Method) =>
+  <Body = unknown>(
+    path: string,
+    body?: unknown,
+    token?: Token,
+    headquarter?: Headquarter,
+    signal?: AbortSignal,
+  ) =>
+    sendTimed<Body>(method, APIRoutes.ROOT + path, {
+      headers: headersFor(body, token, headquarter),
+      body,
+      signal,
+      timeLimit: TIME_LIMIT,
+    });
+
+const getTimed = timed('GET');
+
+/**
+ * The time-limited client: it never rejects; callers test `isError`, and `isCancel` to stay silent
+ * about a request that they cancelled themselves.
+ */
+export const TimedApiClient = {
+  get: <Body = unknown>(
+    path: string,
+    token?: Token,
+    headquarter?: Headquarter,
+    signal?: AbortSignal,
+  ) => getTimed<Body>(path, undefined, token, headquarter, signal),
+  post: timed('POST'),
+  put: timed('PUT'),
+  patch: timed('PATCH'),
+  delete: timed('DELETE'),
+  /** Any address; give the session's headers to the school's server only. */
+  getOri: <Body = unknown>(address: string, signal?: AbortSignal) =>
+    sendTimed<Body>('GET', address, { headers: { Accept: 'application/json' }, signal }),
+};

@@ -1,0 +1,118 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  StackActions,
+  useRoute,
+} from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import { RouteNames } from '../routeNames';
+
+export type Params = Record<string, unknown>;
+
+/** The screens of a stack by route. A screen's code is loaded when it first opens. */
+export type RouteTable = Record<string, () => ComponentType>;
+
+/** The parameters that the screen was opened with. */
+export const useParams = <Expected extends object>() =>
+  (useRoute().params ?? {}) as Partial<Expected>;
+
+/** The navigator of the whole app. Before it is ready, and after it has gone, calls do nothing. */
+export const rootNavigation = createNavigationContainerRef();
+
+/** A feature's stack in the dashboard's drawer and the routes that it can show. */
+export interface DrawerStack {
+  name: string;
+  routes: string[];
+}
+
+let drawerStacks: DrawerStack[] = [];
+
+/** Tells which stacks the dashboard holds, in the drawer's order. */
+export function describeDrawer(stacks: DrawerStack[]) {
+  drawerStacks = stacks;
+}
+
+type Action = Parameters<typeof rootNavigation.dispatch>[0];
+
+function dispatch(action: Action) {
+  if (rootNavigation.isReady()) rootNavigation.dispatch(action);
+}
+
+interface LevelState {
+  type?: string;
+  routeNames?: string[];
+  index?: number;
+  routes: { name: string; state?: LevelState }[];
+}
+
+/** The innermost navigator on screen that knows the route. */
+function navigatorOf(route: string) {
+  let found: LevelState | undefined;
+  let level = rootNavigation.getRootState() as LevelState | undefined;
+  while (level) {
+    if (level.routeNames?.includes(route)) found = level;
+    level = level.routes[level.index ?? 0]?.state;
+  }
+  return found;
+}
+
+/** Opens a screen of a drawer stack, with the stack's first screen below it. */
+function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Params) {
+  const inStack = { screen: route, params, initial: route === routes[0], pop: true };
+  const inDrawer = { screen: name, params: inStack };
+  dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
+}
+
+/**
+ * Opens a route: where it is looked for, the screens at hand come first. A route that the stack
+ * already shows is returned to, and the screens above it are closed. An unknown route changes
+ * nothing.
+ */
+export function navigateTo(route: string, params: Params = {}) {
+  if (!rootNavigation.isReady()) return;
+  const navigator = navigatorOf(route);
+  const hasParams = Object.keys(params).length > 0;
+  if (navigator?.type === 'drawer' && !hasParams) {
+    // The stack comes up as it was left. Its old params must go, or they would open a screen again.
+    dispatch(CommonActions.navigate(route));
+  } else if (navigator && navigator.type !== 'drawer') {
+    dispatch(CommonActions.navigate(route, params, { pop: true, merge: true }));
+  } else {
+    const stack =
+      drawerStacks.find(({ name }) => name === route) ??
+      drawerStacks.find(({ routes }) => routes.includes(route));
+    if (stack) openInDrawer(stack, stack.name === route ? stack.routes[0]! : route, params);
+  }
+}
+
+/** Opens a drawer stack at its first screen, wherever it was left. */
+export function navigateToFirst(stack: string) {
+  const found = drawerStacks.find(({ name }) => name === stack);
+  if (found) openInDrawer(found, found.routes[0]!);
+}
+
+export function navigateToBack() {
+  if (rootNavigation.isReady() && rootNavigation.canGoBack()) rootNavigation.goBack();
+}
+
+/** Returns the stack on screen to its first screen. */
+export const navigateToBackInit = () => dispatch(StackActions.popToTop());
+
+export const navigateToLogin = () => navigateTo(RouteNames.LOGIN);
+export const navigateToRegister = () => navigateTo(RouteNames.REGISTER);
+export const navigateToNewsAll = () => navigateTo(RouteNames.WORKOFFERS);
+
+function startAnew(name: string, params?: Params) {
+  if (rootNavigation.isReady()) rootNavigation.resetRoot({ index: 0, routes: [{ name, params }] });
+}
+
+/** A new dashboard, with nothing behind it. */
+export const navigateToDashoard = () => startAnew(RouteNames.DASHBOARD);
+
+/** The sign-in screen, with nothing behind it. */
+export const goToWelcome = (params?: Params) => startAnew(RouteNames.LOGIN, params);
+
+export const openDrawer = () => dispatch(DrawerActions.openDrawer());
+export const closeDrawer = () => dispatch(DrawerActions.closeDrawer());

@@ -1,0 +1,8 @@
+import { buildReducer } from '../reducer';
+
+export const NAVIGATION_CHANGED = 'NAVIGATION_CHANGED';
+
+/** A copy of the navigation state for whoever reads the store; the navigator owns the state. */
+export const navigationData = buildReducer<unknown>(null, {
+  [NAVIGATION_CHANGED]: (_, { state }: { state: unknown }) => state,
+});

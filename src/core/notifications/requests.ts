@@ -1,0 +1,188 @@
+import type { LocalFile } from '@/platform/upload';
+
+import { ActionTypes } from '../actionTypes';
+import { APIRoutes } from '../config';
+import { type Id, type PageEnvelope, TimedApiClient } from '../http';
+import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../request';
+import { sessionOf } from '../session/slice';
+import type { ModuleInstance } from '../session/types';
+import type { Step } from '../store';
+import { serializeToGetParams } from '../text';
+
+import type { CountAnswer } from './slice';
+
+const PATIENCE = 10_000;
+
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+/**
+ * Asks for the badge counters: of one module, or all. While an earlier count, less than ten seconds
+ * old, has brought no answer, nothing is asked.
+ */
+export const getNotificationsCount =
+  (module?: string, instance?: ModuleInstance): Step<Promise<CountAnswer | FailureEnvelope>> =>
+  async (dispatch, getState) => {
+    const refuse = (error: unknown) => {
+      const status = failure(error);
+      dispatch({ type: ActionTypes.NOTIFICATIONS_COUNT_REQUEST_FAILURE, status });
+      return status;
+    };
+    dispatch({ type: ActionTypes.NOTIFICATIONS_COUNT_REQUEST });
+
+    const { last_notification_count: last } = getState().notifications_count;
+    if (last && Date.now() < Date.parse(last) + PATIENCE) {
+      const refused = refuse('didi');
+      await nextTurn();
+      return refused;
+    }
+    dispatch({
+      type: ActionTypes.NOTIFICATIONS_SET_LAST_NOTIOFICATION_COUNT,
+      data: new Date().toISOString(),
+    });
+
+    const path =
+      `${APIRoutes.NOTIFICATIONS}count/` +
+      (module ? `?module=${module}` : '') +
+      (instance != null ? `&instance=${instance}` : '');
+    const session = sessionOf(getState());
+    const answer = await TimedApiClient.get<CountAnswer>(path, session.token, session.headquarter);
+    if (!answer.data || hasLeft(session, sessionOf(getState()))) return refuse(answer);
+    dispatch({ type: ActionTypes.NOTIFICATIONS_COUNT_REQUEST_SUCCESS, data: answer.data });
+    return answer.data;
+  };
+
+export type Interaction = 'VIEWED' | 'VIEWED_MENU' | 'RECEIVED' | 'READ';
+
+export interface InteractionParams {
+  interaction: Interaction;
+  receiver: string;
+  receiver_id: Id;
+}
+
+/** Tells the server what the user did with an item; only "VIEWED" marks the item as seen. */
+export const postInteractionSocial = request(
+  'SOCIAL_INTERACTION',
+  (receiver_id: Id, value: boolean, interaction: Interaction = 'VIEWED', receiver: string) => ({
+    post: APIRoutes.SOCIAL_INTERACTION,
+    form: [
+      ['interaction', interaction],
+      ['receiver', receiver],
+      ['receiver_id', receiver_id],
+      ['value', value],
+      ...when(receiver !== 'event', ['update_notification', true]),
+    ],
+    timed: true,
+    take: (answer: { value: unknown }) => ({ data: answer }),
+    context: { params: { interaction, receiver, receiver_id } satisfies InteractionParams },
+  }),
+);
+
+export interface NotificationRecord {
+  id: Id;
+  title?: string;
+  body?: string;
+  viewed?: boolean;
+}
+
+export const getNotifications = request('NOTIFICATIONS', (page = 1) => ({
+  get: `${APIRoutes.NOTIFICATIONS}?page=${page}`,
+  take: (answer: { data?: PageEnvelope<NotificationRecord> }) => answer.data,
+  latest: true,
+}));
+
+export const deleteNotification = request('NOTIFICATIONS_DELETE', (notification_id: Id) => ({
+  delete: `${APIRoutes.NOTIFICATIONS}${notification_id}/`,
+  as: 'user',
+  take: (response: 204) => ({ response, notification_id }),
+}));
+
+export interface NotificationForm {
+  globals: string;
+  receivers: Id[];
+  publication_date: string;
+  publication_dates: string[];
+  title: string;
+  body: string;
+  sound: string;
+  groups: string;
+  routes_transport: string;
+  groups_free_asociation: string;
+  extra_parameters: string;
+  extra_parameters_json: string;
+  all_destiners: boolean;
+  send_message_check: boolean;
+  file?: LocalFile;
+}
+
+export const postNotificationsCreate = request(
+  'NOTIFICATIONS_CREATE',
+  (form: NotificationForm) => ({
+    post: APIRoutes.NOTIFICATIONS,
+    form: [
+      ['globals', form.globals],
+      ...form.receivers.map((user) => ['receivers', user] as const),
+      ['publication_date', form.publication_date],
+      ...form.publication_dates.map((date) => ['publication_dates', date] as const),
+      ['title', form.title],
+      ['body', form.body],
+      ['sound', form.sound],
+      ['groups', form.groups],
+      ['routes', form.routes_transport],
+      ['groups_free_asociation', form.groups_free_asociation],
+      ['extra_parameters', form.extra_parameters],
+      ['extra_parameters_json', form.extra_parameters_json],
+      ['all_destiners', form.all_destiners],
+      ['validate_send_message', form.send_message_check],
+      ...when(form.file, ['file', form.file]),
+    ],
+    timed: true,
+  }),
+);
+
+const { NOTIFICATIONS } = APIRoutes;
+
+export interface Named {
+  id: Id;
+  name: string;
+}
+
+export const getNotificationRoutes = (signal?: AbortSignal) =>
+  lookUp<unknown>(`${NOTIFICATIONS}routes/`, { signal });
+
+export const getNotificationRoutesSearch = (query: Record<string, unknown>, signal?: AbortSignal) =>
+  lookUp<unknown>(`${NOTIFICATIONS}routes/search/?${serializeToGetParams(query)}`, { signal });
+
+export const getRoles = (activeRolesOnly = false, signal?: AbortSignal) =>
+  lookUp<unknown>(
+    `${NOTIFICATIONS}roles/?${activeRolesOnly ? 'exclude_not_rol_active=true' : ''}`,
+    { signal },
+  );
+
+export const getRoutesTransport = (signal?: AbortSignal) =>
+  lookUp<unknown>(`${NOTIFICATIONS}routes_transport/`, { signal });
+
+export const getGroupsFreeAsociation = (search = '', page = 1, signal?: AbortSignal) =>
+  lookUp<unknown>(
+    `${NOTIFICATIONS}routes_groups_free_asociation/?page=${page}&search=${encodeURIComponent(search)}`,
+    { signal },
+  );
+
+export const toggleNotificationSelecting = (selecting: boolean) => ({
+  type: ActionTypes.NOTIFICATIONS_SELECTING,
+  selecting,
+});
+
+export const toggleNotificationSelected = (notification_id: Id) => ({
+  type: ActionTypes.NOTIFICATIONS_SELECTED,
+  notification_id,
+});
+
+export const enabledSearchNotification = (enabled: boolean) => ({
+  type: ActionTypes.NOTIFICATIONS_ENABLED_SEARCH,
+  enabled,
+});
+
+export const saveNotificationOpenResult = (data: unknown) => ({
+  type: ActionTypes.NOTIFICATIONS_OPEN_RESULT_SAVE,
+  data,
+});

@@ -1,0 +1,171 @@
+import type { Operation } from './actionTypes';
+import {
+  ApiClient,
+  failureOf,
+  type FormParts,
+  isFailedAnswer,
+  Multipart,
+  TimedApiClient,
+  type TimedResult,
+} from './http';
+import { sessionOf, type Session } from './session/slice';
+import type { Step } from './store';
+import { GLOBAL_STRS } from './strings';
+
+export interface SuccessEnvelope<Data> {
+  status: 'success';
+  data: Data;
+}
+
+export interface FailureEnvelope {
+  status: 'fail';
+  msg: string;
+  error: unknown;
+}
+
+/** How an operation ended, as the store and the caller see it. */
+export type ResultEnvelope<Data> = SuccessEnvelope<Data> | FailureEnvelope;
+
+/** What a request creator resolves with: "late" is an answer that nobody waits for any more. */
+export type Outcome<Data> = ResultEnvelope<Data> | { status: 'late' };
+
+export const success = <Data>(data: Data): SuccessEnvelope<Data> => ({ status: 'success', data });
+
+export const failure = (error: unknown): FailureEnvelope => ({
+  status: 'fail',
+  msg: GLOBAL_STRS.SERVER_ERROR,
+  error,
+});
+
+/** The action that slices receive when an operation succeeded. */
+export type SuccessAction<Data, Context = unknown> = {
+  type: string;
+  data: SuccessEnvelope<Data>;
+} & Context;
+
+type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
+type Path = string | ((session: Session) => string);
+
+type Target = { [M in Method]: { [K in M]: Path } & { [K in Exclude<Method, M>]?: never } }[Method];
+
+/** What a request asks for. By default it carries the session's token and headquarter. */
+export type Asked<Body, Data> = Target & {
+  json?: unknown;
+  form?: FormParts;
+  /** Gives up after 30 seconds, and needs an answer with a body. */
+  timed?: boolean;
+  /** The headers of the session that go along. */
+  as?: 'member' | 'user' | 'anyone';
+  /** What the success holds of the answer; nothing means that the answer is a failure. */
+  take?: (body: Body) => Data | undefined;
+  /** Further members of the actions, such as the screen that asked. */
+  context?: Record<string, unknown>;
+  /** Only the answer to the newest request of this kind counts: for pages, searches and filters. */
+  latest?: boolean;
+};
+
+/** Parts of a form that are sent only in some cases. */
+export const when = (wanted: unknown, ...parts: FormParts): FormParts => (wanted ? parts : []);
+
+interface Answer {
+  ok: boolean;
+  body: unknown;
+}
+
+/** Sends the request and tells whether the server did what was asked. */
+async function send(asked: Asked<never, unknown>, session: Session): Promise<Answer> {
+  const method = (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
+  const target = asked[method]!;
+  const path = typeof target === 'string' ? target : target(session);
+  const { json, form, timed, as = 'member' } = asked;
+  const token = as === 'anyone' ? null : session.token;
+  const headquarter = as === 'member' ? session.headquarter : null;
+
+  if (timed) {
+    const body = form ? new Multipart(form) : json;
+    const result =
+      method === 'get'
+        ? await TimedApiClient.get(path, token, headquarter)
+        : await TimedApiClient[method](path, body, token, headquarter);
+    if (result.isError) return { ok: false, body: result };
+    return method === 'delete'
+      ? { ok: result.status === 204, body: result.status }
+      : { ok: Boolean(result.data), body: result.data || result };
+  }
+  if (form) {
+    const sendForm = {
+      post: ApiClient.postForm,
+      put: ApiClient.putForm,
+      patch: ApiClient.patchForm,
+    };
+    try {
+      const body = await sendForm[method as keyof typeof sendForm](path, form, token, headquarter);
+      return { ok: true, body };
+    } catch (error) {
+      return { ok: false, body: error };
+    }
+  }
+  const body =
+    method === 'get'
+      ? await ApiClient.get(path, token, headquarter)
+      : await ApiClient[method as 'post'](path, json, token, headquarter);
+  if (isFailedAnswer(body)) return { ok: false, body: failureOf(body) };
+  return { ok: method !== 'delete' || body === 204, body };
+}
+
+/** Whether the user who asked has signed out or changed headquarter meanwhile. */
+export function hasLeft(asked: Session, now: Session, as = 'member') {
+  if (as === 'anyone') return false;
+  return asked.token !== now.token || (as === 'member' && asked.headquarter !== now.headquarter);
+}
+
+/**
+ * Makes the creator of a server operation: it announces the request, sends it with the session's
+ * headers and dispatches its success or its failure. The promise settles after that and holds the
+ * same outcome.
+ */
+export function request<Args extends unknown[], Body = unknown, Data = Body>(
+  operation: Operation,
+  ask: (...args: Args) => Asked<Body, Data>,
+) {
+  let newest = 0;
+  return (...args: Args): Step<Promise<Outcome<Data>>> =>
+    async (dispatch, getState) => {
+      const number = ++newest;
+      const session = sessionOf(getState());
+      const asked = ask(...args);
+      const { take = (body: Body) => body as unknown as Data, context } = asked;
+      dispatch({ type: `${operation}_REQUEST`, ...context });
+
+      const { ok, body } = await send(asked as unknown as Asked<never, unknown>, session);
+
+      const isLate = asked.latest && number !== newest;
+      if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
+
+      const data = ok ? take(body as Body) : undefined;
+      if (data === undefined) {
+        const envelope = failure(body);
+        dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, ...context });
+        return envelope;
+      }
+      const envelope = success(data);
+      dispatch({ type: `${operation}_REQUEST_SUCCESS`, data: envelope, ...context });
+      return envelope;
+    };
+}
+
+interface LookUp {
+  /** With a body the question is posted, else it is a GET. */
+  json?: unknown;
+  signal?: AbortSignal;
+}
+
+/** Asks something that only the caller keeps: the store hears nothing of it. */
+export const lookUp =
+  <Body>(path: string, { json, signal }: LookUp = {}): Step<Promise<TimedResult<Body>>> =>
+  (_, getState) => {
+    const { token, headquarter } = sessionOf(getState());
+    return json === undefined
+      ? TimedApiClient.get<Body>(path, token, headquarter, signal)
+      : TimedApiClient.post<Body>(path, json, token, headquarter, signal);
+  };

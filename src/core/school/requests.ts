@@ -1,0 +1,73 @@
+import { ActionTypes } from '../actionTypes';
+import { APIRoutes } from '../config';
+import type { Id } from '../http';
+import { request } from '../request';
+import type { SchoolPopup } from '../session/types';
+import type { Step } from '../store';
+
+import { menuLayout } from './menu';
+import type { MenuItem, SchoolSettings } from './types';
+
+export const getSchools = request('SCHOOLS', (id: Id) => ({
+  get: ({ token, headquarter }) =>
+    `${APIRoutes.SCHOOLS}${id}/${token ? `?headquarter=${headquarter}` : ''}`,
+  timed: true,
+  as: 'anyone',
+  take: (settings: Partial<SchoolSettings>) => settings,
+}));
+
+const menuRequest = (operation: 'PROFILE_MENU' | 'HOME_MENU') =>
+  request(operation, (query: string = '') => ({
+    get: APIRoutes.MENU + query,
+    timed: true,
+    take: (menu: MenuItem[]) => menu,
+  }));
+
+export const getMenu = menuRequest('PROFILE_MENU');
+export const getMenuHome = menuRequest('HOME_MENU');
+
+export const getMenuTabs = request('MENU_TAB', () => ({
+  get: `${APIRoutes.MENU}?footer=True`,
+  timed: true,
+  take: (menu: MenuItem[]) => menu,
+}));
+
+/** Asks for the menus that the school's layout shows. */
+export const getLayoutMenus = (): Step<Promise<unknown>> => (dispatch, getState) => {
+  switch (menuLayout(getState())) {
+    case '3':
+      return Promise.all([dispatch(getMenuTabs()), dispatch(getMenu('?featured=2'))]);
+    case '2':
+      return Promise.all([dispatch(getMenu()), dispatch(getMenuHome('?featured=1'))]);
+    default:
+      return dispatch(getMenu());
+  }
+};
+
+export const getPopUps = request('POPUPS', () => ({
+  get: `${APIRoutes.POP_UPS}list/`,
+  timed: true,
+  as: 'user',
+  take: (popups: SchoolPopup[]) => popups,
+}));
+
+export const POPUP_SHOWN = 1;
+export const POPUP_CLICKED = 2;
+
+export const postActionPopup = request(
+  'POPUPS_ACTION',
+  (popup: Id, action: typeof POPUP_SHOWN | typeof POPUP_CLICKED) => ({
+    post: `${APIRoutes.POP_UPS}action/`,
+    form: [
+      ['popup_id', popup],
+      ['action', action],
+    ],
+    timed: true,
+    as: 'user',
+  }),
+);
+
+export const reducePopUpView = (popup_id: Id) => ({
+  type: ActionTypes.POPUPS_REDUCE_VIEW,
+  popup_id,
+});

@@ -1,0 +1,260 @@
+import dayjs from 'dayjs';
+
+import { ActionTypes } from '../actionTypes';
+import { APIRoutes } from '../config';
+import { uploadOf } from '../files';
+import { type Id, TimedApiClient } from '../http';
+import { failure, request, type ResultEnvelope, success, when } from '../request';
+import type { Step } from '../store';
+
+import { sessionOf } from './slice';
+import type { Child, Membership, ModuleInstance, UserProfile } from './types';
+
+export interface LoginAnswer {
+  token: string;
+  username: string;
+}
+
+type Credentials = { username: string; password: string } | { access_token: string };
+
+export const postLogin = request(
+  'LOGIN',
+  (credentials: Credentials, variant: 'default' | 'azure' = 'default') => ({
+    post: variant === 'azure' ? APIRoutes.LOGIN_AZURE : APIRoutes.LOGIN_DEFAULT,
+    json: credentials,
+    timed: true,
+    as: 'anyone',
+    take: (answer: LoginAnswer) => answer,
+  }),
+);
+
+/** Checks the password of the signed-in user again; the session stays as it is. */
+export const postLoginConfirmation =
+  (credentials: {
+    username: string;
+    password: string;
+  }): Step<Promise<ResultEnvelope<LoginAnswer>>> =>
+  async (dispatch) => {
+    dispatch({ type: ActionTypes.LOGIN_REQUEST });
+    const answer = await TimedApiClient.post<LoginAnswer>(APIRoutes.LOGIN_DEFAULT, credentials);
+    if (answer.data) {
+      const data = success(answer.data);
+      dispatch({ type: ActionTypes.LOGIN_REQUEST_SUCCESS_CONFIRMATION, data });
+      return data;
+    }
+    const status = failure(answer);
+    dispatch({ type: ActionTypes.LOGIN_REQUEST_FAILURE_CONFIRMATION, status });
+    return status;
+  };
+
+export const getProfile = request('PROFILE', () => ({
+  get: APIRoutes.PROFILE,
+  timed: true,
+  as: 'user',
+  take: (profile: UserProfile) => profile,
+}));
+
+export interface ProfileForm {
+  identification_id?: string;
+  username?: string;
+  password?: string;
+  first_name?: string;
+  last_name?: string;
+  email?: string;
+  biography?: string;
+  user_bio?: string;
+  birth_date?: string;
+  location?: string;
+  extension?: string;
+  twitter?: string;
+  facebook?: string;
+  pinterest?: string;
+  instagram?: string;
+  linkedin?: string;
+  accept_messages?: boolean;
+  is_user_zunda?: boolean;
+  username_zunda?: string;
+  password_user_zunda?: string;
+  alternation_poll_covid?: boolean;
+  scheduler?: {
+    id?: Id;
+    profile?: Id;
+    start: string | Date;
+    end: string | Date;
+    avaliability_days: unknown;
+  }[];
+  avatar?: string;
+  avatar_change?: boolean;
+  cover_image?: string;
+  cover_image_add?: boolean;
+}
+
+const INVALID_DATE = 'Fecha inválida';
+
+const attentionHours = (scheduler: ProfileForm['scheduler'] = []) =>
+  scheduler.map(({ id, profile, start, end, avaliability_days }) => ({
+    id,
+    profile,
+    time_start: dayjs(start).format('HH:mm'),
+    time_end: dayjs(end).format('HH:mm'),
+    avaliability_days,
+  }));
+
+export const putProfileUpdate = request('PROFILE_UPDATE', (id: Id, form: ProfileForm) => ({
+  put: `${APIRoutes.PROFILE}${id}/`,
+  form: [
+    ['identification_id', form.identification_id],
+    ['username', form.username],
+    ...when(form.password, ['password', form.password]),
+    ['first_name', form.first_name],
+    ['last_name', form.last_name],
+    ['email', form.email],
+    ['profile.bio', form.biography],
+    ['user_bio', form.user_bio],
+    ...when(form.birth_date && form.birth_date !== INVALID_DATE, [
+      'profile.birth_date',
+      form.birth_date,
+    ]),
+    ['bio', form.biography],
+    ['profile.location', form.location],
+    ['profile.extension', form.extension],
+    ['profile.twitter', form.twitter],
+    ['profile.facebook', form.facebook],
+    ['profile.pinterest', form.pinterest],
+    ['profile.instagram', form.instagram],
+    ['profile.linkedin', form.linkedin],
+    ['accept_messages', form.accept_messages],
+    ['is_user_zunda', form.is_user_zunda],
+    ['username_zunda', form.username_zunda],
+    ['password_user_zunda', form.password_user_zunda],
+    ['profile.alternation_poll_covid', form.alternation_poll_covid],
+    ['profile.scheduleAttention', JSON.stringify(attentionHours(form.scheduler))],
+    ...when(form.avatar_change && form.avatar, ['profile.avatar', uploadOf(form.avatar ?? '')]),
+    ...when(form.cover_image_add && form.cover_image, [
+      'profile.cover_image',
+      uploadOf(form.cover_image ?? ''),
+    ]),
+  ],
+  as: 'user',
+  take: (profile: UserProfile) => profile,
+}));
+
+export const putChildrenProfileUpdate = request(
+  'PROFILE_CHILDREN_UPDATE',
+  (child: Id, { avatar, avatar_change }: { avatar: string; avatar_change: boolean }) => ({
+    patch: `${APIRoutes.PROFILE}${child}/`,
+    form: when(avatar_change, ['profile.avatar', uploadOf(avatar)]),
+    as: 'user',
+    take: (answer: Child) => answer,
+  }),
+);
+
+export interface RegistrationForm {
+  password: string;
+  first_name: string;
+  last_name: string;
+  email: string;
+  is_user_zunda: boolean;
+  username_zunda: string;
+  password_user_zunda: string;
+}
+
+export interface RegistrationAnswer {
+  status: 'success' | 'cannot create user' | 'invalid email';
+  activated?: boolean;
+  message?: string;
+  detail?: string;
+}
+
+export const postUserCreate = request('USER_CREATE', (form: RegistrationForm) => ({
+  post: APIRoutes.SIGNUP,
+  form: [
+    ['username', form.email],
+    ['password', form.password],
+    ['first_name', form.first_name],
+    ['last_name', form.last_name],
+    ['email', form.email],
+    ['is_user_zunda', form.is_user_zunda],
+    ['username_zunda', form.username_zunda],
+    ['password_user_zunda', form.password_user_zunda],
+  ],
+  as: 'anyone',
+  take: (answer: RegistrationAnswer) => answer,
+}));
+
+export const getQRProfile = request('QR_PROFILE', () => ({
+  get: APIRoutes.TOKEN_QR,
+  as: 'user',
+  take: (token: Record<string, unknown>) => token,
+}));
+
+export interface VerifiedProfile {
+  message: string;
+  user_info?: UserProfile;
+}
+
+export const verifyQRProfile = request('VERIFY_QR_PROFILE', (scanned: string) => ({
+  post: APIRoutes.TOKEN_QR,
+  form: [['param', scanned]],
+  as: 'user',
+  take: (answer: VerifiedProfile) => answer,
+}));
+
+export const postTokenOSDevice = request('PROFILE_TOKENOS', (subscription: string) => ({
+  post: APIRoutes.PROFILE_TOKENOS,
+  form: [['token', subscription]],
+  timed: true,
+}));
+
+export const postForgotPassword = request(
+  'PROFILE_FORGOT_PASSWORD',
+  ({ username }: { username: string }) => ({
+    post: APIRoutes.FORGOT_PASSWORD,
+    form: [
+      ['username', username],
+      ['email', username],
+    ],
+    as: 'anyone',
+    take: (answer: { status: 'success' | 'user_not_found' }) => answer,
+  }),
+);
+
+export const postLogout =
+  (body: { ostoken: string }): Step<Promise<unknown>> =>
+  (_, getState) => {
+    const { token, headquarter } = sessionOf(getState());
+    return TimedApiClient.post(APIRoutes.LOGOUT, body, token, headquarter);
+  };
+
+export const changePrimaryHeadquarter = (member?: Membership | null) => ({
+  type: ActionTypes.PROFILE_CHANGE_HEADQUARTER,
+  member,
+});
+
+const instanceSetter = (type: string) => (value: ModuleInstance) => ({ type, value });
+
+export const setNewsInstance = instanceSetter(ActionTypes.SET_NEWS_INSTANCE);
+export const setCoffeeshopInstance = instanceSetter(ActionTypes.SET_COFFEESHOP_INSTANCE);
+export const setReservationsInstance = instanceSetter(ActionTypes.SET_RESERVATION_INSTANCE);
+export const setWorkOffersInstance = instanceSetter(ActionTypes.SET_WORK_OFFER_INSTANCE);
+export const setMailshotsInstance = instanceSetter(ActionTypes.SET_MAILSHOT_INSTANCE);
+
+export const setFormReportCovid = (value: boolean) => ({
+  type: ActionTypes.VERIFY_QR_SET_FROM_REPORT_COVID,
+  value,
+});
+
+export const activeTabAward = (active_awards: string | boolean) => ({
+  type: ActionTypes.PROFILE_ESTUDENT_AWARDS,
+  active_awards,
+});
+
+export const selectedProfilePublic = (user_id: Id) => ({
+  type: ActionTypes.PROFILE_PUBLIC_SELECTED,
+  user_id,
+});
+
+export const updateLastLogin = ({ data }: { data: { last_login: string } }) => ({
+  type: ActionTypes.PROFILE_UPDATE_LAST_LOGIN,
+  data,
+});

@@ -1,0 +1,18 @@
+export const GLOBAL_STRS = {
+  LOGIN_BUTTON: 'CONECTA',
+  FAIL: 'fail',
+  SUCCESS: 'success',
+  SERVER_ERROR: 'Lo sentimos el servidor se ha desconectado',
+  CLOSE: 'Cerrar',
+  NO_DATA: 'No hay contenido disponible',
+  FORGET: '¿Has olvidado tu contraseña?',
+  RECOVER: 'RESTABLECER',
+  ACCEPT_TERMS: 'Acepto los términos y condiciones',
+  REGISTER: 'REGÍSTRATE',
+} as const;
+
+export const LoginStrings = {
+  LOGIN_ALERT_TITLE: 'Inicio de sesión',
+  LOGIN_ALERT_FAIL: 'Usuario y/o contraseña incorrectos.',
+  ERROR_MSG: 'Ha ocurrido un error, vuelve a intentarlo',
+} as const;

@@ -1,0 +1,21 @@
+/** Every word begins with a capital; parts of hyphenated names count as words. */
+export const textCapitalize = (text: string) =>
+  text?.replace(/(?<![\p{L}\p{M}\p{N}_])\p{L}/gu, (first) => first.toUpperCase());
+
+export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** As `textCapitalize`, but only spaces separate words. */
+export const textCapitalizeV2 = (text: string) =>
+  text?.split(' ').map(capitalizeFirstLetter).join(' ');
+
+export const removeCharacters = (text: string, characters: string) =>
+  [...text].filter((character) => !characters.includes(character)).join('');
+
+/** The record's fields as the query of an address, without the question mark. */
+export const serializeToGetParams = (record: Record<string, unknown>) =>
+  Object.entries(record)
+    .map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('='))
+    .join('&');
+
+/** A deep copy of plain data. */
+export const cloneObject = <Data>(data: Data): Data => JSON.parse(JSON.stringify(data));

@@ -1,0 +1,21 @@
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { LocalStore } from '@/core/storage';
+import type { Step } from '@/core/store';
+
+import { getIntro } from './requests';
+
+/** The device's record of having shown the school's intro slides. */
+export const INTRO_SEEN = 'intro_slider';
+
+/** Where a visitor begins: schools that anybody can join show their classifieds first. */
+export const openEntrance = (): Step<void> => (_, getState) =>
+  navigateTo(getState().school.show_register ? RouteNames.WORKOFFERS : RouteNames.LOGIN);
+
+/** On a new device the school introduces itself first. */
+export const openIntroOrEntrance = (): Step<Promise<void>> => async (dispatch) => {
+  const seen = await LocalStore.getItems(INTRO_SEEN);
+  const slides = seen == null ? (await getIntro()).data : undefined;
+  if (slides?.length) navigateTo(RouteNames.INTROSLIDER, { intro_sliders: slides });
+  else dispatch(openEntrance());
+};

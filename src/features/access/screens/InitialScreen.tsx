@@ -1,0 +1,58 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { SchoolBuildConfig } from '@/core/config';
+import { navigateTo, navigateToDashoard } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import type { CoreState } from '@/core/store';
+import { hideSplash } from '@/platform/splash';
+import { BackgroundImage } from '@/ui/BackgroundImage';
+import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { useLoad } from '@/ui/useLoad';
+
+import * as Entrance from '../entrance';
+import * as AccessRequests from '../requests';
+
+const AccessActions = { ...Entrance, ...AccessRequests };
+const PAUSE = 500;
+
+/** Loads the school's settings and decides where the user goes. */
+export function InitialScreen() {
+  const { getState } = useStore<CoreState>();
+  const { getSchools, recordLastLogin, openIntroOrEntrance } = useActions(AccessActions);
+
+  const start = useCallback(async () => {
+    const settings = await getSchools(SchoolBuildConfig.school.id);
+    if (settings.status !== 'success') {
+      hideSplash();
+      return false;
+    }
+    const { logged, member } = getState().user;
+    if (logged && member) {
+      void recordLastLogin();
+      setTimeout(navigateToDashoard, PAUSE);
+    } else {
+      await openIntroOrEntrance();
+    }
+    return true;
+  }, [getState, getSchools, recordLastLogin, openIntroOrEntrance]);
+
+  const { loading, failed, reload } = useLoad(start);
+
+  return (
+    <BackgroundImage>
+      <View style={[GlobalStyles.container, GlobalStyles.y_center]}>
+        <ConnectionErrorView
+          show={failed}
+          loading={loading}
+          action={loading ? undefined : reload}
+          showModalQR
+          showQR={() => navigateTo(RouteNames.QR)}
+        />
+      </View>
+    </BackgroundImage>
+  );
+}

@@ -1,0 +1,51 @@
+import type { DialogButton } from './dialog';
+
+const STYLE = `
+  .app-dialog { width: min(300px, calc(100vw - 48px)); padding: 22px 22px 12px; border: 0;
+    border-radius: 14px; color: #333; font: 15px/1.45 Roboto-Regular, sans-serif;
+    box-shadow: 0 12px 40px #0005; }
+  .app-dialog::backdrop { background: #0008; }
+  .app-dialog h2 { margin: 0 0 8px; font-size: 17px; }
+  .app-dialog p { margin: 0 0 14px; white-space: pre-line; overflow-wrap: anywhere; }
+  .app-dialog div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; }
+  .app-dialog button { padding: 10px 12px; border: 0; border-radius: 8px; background: none;
+    color: #b8481c; font: inherit; font-weight: 700; cursor: pointer; }
+  .app-dialog button:hover, .app-dialog button:focus-visible { background: #0000000d; }`;
+
+function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') {
+  const created = document.createElement(tag);
+  created.textContent = text;
+  return created;
+}
+
+let styled = false;
+
+/** The browser's own modal element, which stands above everything that the app draws. */
+export function dialog(title: string, message: string, buttons: DialogButton[]) {
+  if (!styled) document.head.append(element('style', STYLE));
+  styled = true;
+
+  const box = element('dialog');
+  box.className = 'app-dialog';
+  box.setAttribute('role', 'alertdialog');
+  box.setAttribute('aria-label', title || message);
+  if (title) box.append(element('h2', title));
+  box.append(element('p', message));
+
+  const row = element('div');
+  for (const { text, onPress } of buttons) {
+    const button = element('button', text);
+    button.onclick = () => {
+      box.close();
+      box.remove();
+      onPress?.();
+    };
+    row.append(button);
+  }
+  box.append(row);
+  // Escape would close it without an answer.
+  box.oncancel = (event) => event.preventDefault();
+  box.onkeydown = (event) => event.key === 'Escape' && event.preventDefault();
+  document.body.append(box);
+  box.showModal();
+}

@@ -1,0 +1,9 @@
+import { BackHandler } from 'react-native';
+
+/** A listener that answers true has dealt with the press; the newest one is asked first. */
+export function onHardwareBack(listener: () => boolean) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => subscription.remove();
+}
+
+export const exitApp = () => BackHandler.exitApp();

@@ -1,0 +1,30 @@
+import * as Crypto from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV, type MMKV } from 'react-native-mmkv';
+
+const KEY_NAME = 'protected-records';
+const KEY_SIZE = 32;
+
+/** Key stores take only a few KB, so they hold a random key and the file is encrypted with it. */
+async function encryptionKey() {
+  const stored = await SecureStore.getItemAsync(KEY_NAME);
+  if (stored) return stored;
+  const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
+  const key = Array.from(Crypto.getRandomBytes(KEY_SIZE), (byte) => alphabet[byte % 64]).join('');
+  await SecureStore.setItemAsync(KEY_NAME, key);
+  return key;
+}
+
+let opened: Promise<MMKV> | undefined;
+
+const open = () =>
+  (opened ??= encryptionKey().then((key) =>
+    createMMKV({ id: KEY_NAME, encryptionKey: key, encryptionType: 'AES-256' }),
+  ));
+
+/** Texts that hold secrets, such as the session. */
+export const protectedRecords = {
+  read: async (key: string) => (await open()).getString(key) ?? null,
+  write: async (key: string, text: string) => (await open()).set(key, text),
+  clear: async () => (await open()).clearAll(),
+};

@@ -1,0 +1,5 @@
+import * as SplashScreen from 'expo-splash-screen';
+
+export const keepSplash = () => void SplashScreen.preventAutoHideAsync().catch(() => {});
+
+export const hideSplash = () => SplashScreen.hide();

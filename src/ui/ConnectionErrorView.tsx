@@ -1,0 +1,89 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from './GlobalStyles';
+import { FontAwesome } from './icons';
+import { PillButton } from './PillButton';
+import { Tap } from './Tap';
+
+interface Props {
+  /** The last load failed. */
+  show?: boolean;
+  /** A load is under way. */
+  loading?: boolean;
+  /** Tries again. */
+  action?: () => void;
+  /** The large form, which also leads to the access QR. */
+  showModalQR?: boolean;
+  showQR?: () => void;
+}
+
+const nothing = () => {};
+
+/** Says that the school's server could not be reached, and offers to try again. */
+export function ConnectionErrorView({
+  show = false,
+  loading = false,
+  action = nothing,
+  showModalQR = false,
+  showQR = nothing,
+}: Props) {
+  return (
+    <View>
+      {loading && (
+        <ActivityIndicator
+          accessibilityLabel="Cargando"
+          color={ThemeColors.green}
+          style={GlobalStyles.height_40}
+        />
+      )}
+      {show &&
+        (showModalQR ? <LargeCard action={action} showQR={showQR} /> : <Strip action={action} />)}
+    </View>
+  );
+}
+
+const LargeCard = ({ action, showQR }: { action: () => void; showQR: () => void }) => (
+  <View style={styles.card}>
+    <Text style={styles.heading}>¡Oh no!</Text>
+    <Text style={styles.heading}>Parece que no estás conectado</Text>
+    <Text style={styles.explanation}>
+      Verifica tu conexión a internet o si necesitas acceder a la función del código QR, puedes
+      hacerlo sin conexión.
+    </Text>
+    <PillButton label="Reconectar" color={ThemeColors.green} onPress={action} />
+    <Tap onPress={showQR} style={styles.qr}>
+      <Text style={styles.qrText}>Escanear código QR</Text>
+    </Tap>
+  </View>
+);
+
+const Strip = ({ action }: { action: () => void }) => (
+  <View style={styles.strip}>
+    <Text style={styles.text}>No estas conectado, comprueba tu conexión</Text>
+    <Tap onPress={action} style={styles.retry}>
+      <FontAwesome name="refresh" size={20} color={ThemeColors.grayDark7} />
+      <Text style={[styles.text, GlobalStyles.fw_medium]}>Reintentar</Text>
+    </Tap>
+  </View>
+);
+
+const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark7 };
+const box = {
+  ...GlobalStyles.shadow_bottom,
+  borderWidth: StyleSheet.hairlineWidth,
+  borderColor: ThemeColors.grayLight7,
+  backgroundColor: ThemeColors.white,
+};
+
+const styles = StyleSheet.create({
+  card: { ...box, marginHorizontal: 15, paddingVertical: 20, borderRadius: 20 },
+  heading: { ...text, ...GlobalStyles.fz_16, fontWeight: '500', textAlign: 'center' },
+  explanation: { ...text, ...GlobalStyles.fz_12, margin: 20, marginTop: 15, textAlign: 'center' },
+  qr: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  qrText: { ...text, ...GlobalStyles.fz_14, color: ThemeColors.green, fontWeight: '500' },
+  strip: { ...box, minHeight: 100 },
+  text: { ...text, ...GlobalStyles.fz_12, padding: 10 },
+  retry: { flexDirection: 'row', alignItems: 'center', padding: 10 },
+});

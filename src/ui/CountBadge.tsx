@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { CoreState } from '@/core/store';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from './GlobalStyles';
+
+interface Props {
+  count: number;
+  /** The circle's diameter. */
+  size: number;
+}
+
+/** How many items are new; nothing when there are none. */
+export function CountBadge({ count, size }: Props) {
+  const backgroundColor = useSelector(({ school }: CoreState) => school.secondary_color);
+  if (count <= 0) return null;
+  return (
+    <View
+      style={[
+        styles.circle,
+        { backgroundColor, minWidth: size, height: size, borderRadius: size / 2 },
+      ]}
+    >
+      <Text accessibilityLabel={`${count} sin ver`} style={[GlobalStyles.ff_roboto, styles.count]}>
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  count: { ...GlobalStyles.fz_10, color: ThemeColors.white, fontWeight: '700' },
+});

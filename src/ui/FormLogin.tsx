@@ -1,0 +1,91 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from './GlobalStyles';
+import { FontAwesome5 } from './icons';
+import { Tap } from './Tap';
+
+interface Props {
+  username: string;
+  password?: string;
+  /** True while the password is hidden. */
+  seePassword?: boolean;
+  updateUsername?: (text: string) => void;
+  updatePassword?: (text: string) => void;
+  setpassword?: (hidden: boolean) => void;
+  onSubmit?: () => void;
+}
+
+const PLACEHOLDER = ThemeColors.grayDark7;
+
+/** The fields of a sign-in: user name and password. */
+export function FormLogin({
+  username,
+  password = '',
+  seePassword = true,
+  updateUsername,
+  updatePassword,
+  setpassword,
+  onSubmit,
+}: Props) {
+  return (
+    <View>
+      <TextInput
+        value={username}
+        onChangeText={updateUsername}
+        placeholder="Usuario, Identificación o Email"
+        placeholderTextColor={PLACEHOLDER}
+        accessibilityLabel="Usuario, Identificación o Email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        textContentType="username"
+        keyboardType="email-address"
+        style={[styles.pill, styles.text]}
+      />
+      <View style={[styles.pill, styles.passwordRow]}>
+        <TextInput
+          value={password}
+          onChangeText={updatePassword}
+          onSubmitEditing={onSubmit}
+          placeholder="Contraseña"
+          placeholderTextColor={PLACEHOLDER}
+          accessibilityLabel="Contraseña"
+          secureTextEntry={seePassword}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="current-password"
+          textContentType="password"
+          style={[styles.password, styles.text]}
+        />
+        <Tap
+          label={seePassword ? 'Mostrar contraseña' : 'Ocultar contraseña'}
+          onPress={() => setpassword?.(!seePassword)}
+          style={styles.eye}
+        >
+          <FontAwesome5 name={seePassword ? 'eye' : 'eye-slash'} size={20} color="#929394" />
+        </Tap>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 40,
+    marginHorizontal: 10,
+    marginBottom: 10,
+    borderRadius: 40,
+    backgroundColor: ThemeColors.white,
+  },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_12,
+    color: ThemeColors.grayDark2,
+    textAlign: 'center',
+  },
+  passwordRow: { flexDirection: 'row', alignItems: 'center', paddingLeft: 45 },
+  password: { flex: 1, height: 40, minWidth: 0 },
+  eye: { marginRight: 5, padding: 10 },
+});
