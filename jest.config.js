@@ -16,7 +16,7 @@ const transformed = [
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src'],
-  setupFiles: ['./jest.setup.js'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@school$': '<rootDir>/schools/dorvalequillon.json',

@@ -1,0 +1,144 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import {
+  describeDrawer,
+  navigateTo,
+  navigateToBack,
+  navigateToDashoard,
+  navigateToFirst,
+  rootNavigation,
+  useParams,
+} from '.';
+
+function Page() {
+  const { id } = useParams<{ id: number }>();
+  return <Text>{id}</Text>;
+}
+
+function stackOf(...names: string[]) {
+  const { Navigator, Screen } = createNativeStackNavigator();
+  return function Stack() {
+    return (
+      <Navigator>
+        {names.map((name) => (
+          <Screen key={name} name={name} component={Page} />
+        ))}
+      </Navigator>
+    );
+  };
+}
+
+const stacks = [
+  { name: 'Home', routes: ['Home', 'NewsDetail'] },
+  { name: 'News', routes: ['News', 'NewsCreate', 'NewsDetail'] },
+  { name: 'Groups', routes: ['Permissions'] },
+];
+const Drawer = createDrawerNavigator();
+const Root = createNativeStackNavigator();
+const drawerScreens = stacks.map(({ name, routes }) => ({ name, component: stackOf(...routes) }));
+
+const Dashboard = () => (
+  <Drawer.Navigator backBehavior="none">
+    {drawerScreens.map((stack) => (
+      <Drawer.Screen key={stack.name} {...stack} />
+    ))}
+  </Drawer.Navigator>
+);
+
+interface Level {
+  index?: number;
+  routes: { name: string; state?: Level; params?: object }[];
+}
+
+/** The screens of the stack on screen, from the bottom to the top. */
+function shown() {
+  let level = rootNavigation.getRootState() as Level;
+  for (let next: Level | undefined = level; next; next = next.routes[next.index ?? 0]?.state)
+    level = next;
+  return level.routes.map(({ name }) => name);
+}
+
+const go = (...steps: (() => void)[]) =>
+  steps.forEach((step) => act(() => step()));
+
+beforeEach(async () => {
+  describeDrawer(stacks);
+  await render(
+    <NavigationContainer ref={rootNavigation}>
+      <Root.Navigator>
+        <Root.Screen name="Initial" component={Page} />
+        <Root.Screen name="Login" component={Page} />
+        <Root.Screen name="Dashboard" component={Dashboard} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('a route opens in the stack at hand, else in the first one that has it', () => {
+  go(navigateToDashoard, () => navigateTo('NewsDetail', { id: 7 }));
+  expect(shown()).toEqual(['Home', 'NewsDetail']);
+  expect(screen.getByText('7')).toBeTruthy();
+
+  go(
+    () => navigateTo('News'),
+    () => navigateTo('NewsDetail', { id: 8 }),
+  );
+  expect(shown()).toEqual(['News', 'NewsDetail']);
+
+  go(
+    () => navigateTo('Groups'),
+    () => navigateTo('NewsDetail', { id: 9 }),
+  );
+  expect(shown()).toEqual(['Home', 'NewsDetail']);
+});
+
+test('a stack comes back as it was left, or at its first screen when that is asked', () => {
+  go(
+    navigateToDashoard,
+    () => navigateTo('NewsCreate'),
+    () => navigateTo('Home'),
+  );
+  expect(shown()).toEqual(['Home']);
+  go(() => navigateTo('News'));
+  expect(shown()).toEqual(['News', 'NewsCreate']);
+
+  // What was closed does not come back with the stack.
+  go(
+    navigateToBack,
+    () => navigateTo('Home'),
+    () => navigateTo('News'),
+  );
+  expect(shown()).toEqual(['News']);
+
+  go(
+    () => navigateTo('NewsDetail', { id: 1 }),
+    () => navigateTo('Home'),
+    () => navigateToFirst('News'),
+  );
+  expect(shown()).toEqual(['News']);
+});
+
+test('a route that is open already is returned to, with its params completed', () => {
+  go(
+    navigateToDashoard,
+    () => navigateTo('News', { id: 3 }),
+    () => navigateTo('NewsDetail'),
+    () => navigateTo('News', { from: 'detail' }),
+  );
+  expect(shown()).toEqual(['News']);
+  expect(screen.getByText('3')).toBeTruthy();
+});
+
+test('the sign-in leads to a stack of the dashboard, and unknown routes nowhere', () => {
+  go(
+    () => navigateTo('Login'),
+    () => navigateTo('Groups'),
+  );
+  expect(shown()).toEqual(['Permissions']);
+  go(() => navigateTo('ComplaintsChoice'));
+  expect(shown()).toEqual(['Permissions']);
+});
