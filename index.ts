@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 
 import { AppRoot } from '@/app/AppRoot';
+import { isSignInReturn } from '@/platform/signInReturn';
 
-registerRootComponent(AppRoot);
+if (!isSignInReturn()) registerRootComponent(AppRoot);

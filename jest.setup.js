@@ -1,6 +1,12 @@
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('react-native-mmkv', () => ({ createMMKV: jest.fn() }));
+jest.mock('expo-media-library', () => ({}));
+jest.mock('react-native-blob-util', () => ({}));
+jest.mock('react-native-pdf', () => 'Pdf');
+// Icons would otherwise come up a moment after the test has ended.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
 jest.mock('react-native-onesignal', () => ({ OneSignal: {}, LogLevel: {} }));
 
 // The clients report every request; the tests that care listen themselves.

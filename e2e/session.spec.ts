@@ -66,6 +66,8 @@ test('a session that ended elsewhere is closed when the app comes back', async (
 }) => {
   await signIn(page);
   await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
+  // The sign-in asks for the profile once, the home for it and for the session.
+  await expect.poll(() => school.requests.filter(asked('/accounts/profile/')).length).toBe(3);
   school.answerNext('GET', /accounts\/profile\/$/, { status: 200, body: { message: 'logout' } });
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
   await expect(page.getByPlaceholder('Contraseña')).toBeVisible();

@@ -165,9 +165,9 @@ const signs: Record<string, string> = {
   profile: 'M8 8a4 4 0 1 0 8 0 4 4 0 0 0-8 0M4 21a8 7 0 0 1 16 0z',
 };
 
-/** The cover of a menu tile; sign and title share one line, which stays in view on a wide tile. */
+/** The cover of a menu tile; sign and title share one line, which stays in view on any tile. */
 export function menuCover(title: string, icon: string, colour: string) {
-  const size = Math.min(32, 430 / Math.max(title.length, 1));
+  const size = Math.min(32, 370 / Math.max(title.length, 1));
   const width = 44 + 14 + title.length * size * 0.54;
   const left = (360 - width) / 2;
   const sign = signs[icon] ?? signs.star;

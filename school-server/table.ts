@@ -27,8 +27,12 @@ export class Reply {
 
 export const deleted = new Reply(204);
 export const created = (body: unknown) => new Reply(201, body);
+/** A picture never changes under its address, so that apps may keep it. */
 export const file = (type: string, content: string | Buffer) =>
-  new Reply(200, content, { 'Content-Type': type });
+  new Reply(200, content, {
+    'Content-Type': type,
+    ...(type.startsWith('image/') && { 'Cache-Control': 'max-age=86400' }),
+  });
 
 export interface UploadedFile {
   filename: string;

@@ -40,10 +40,10 @@ export function install() {
 export const program = (name, ...args) => [path.join(root, 'node_modules/.bin', name), args];
 
 /** Runs a command and gives back how it ended and what it printed. */
-export function run([command, args], { env, show = false } = {}) {
+export function run([command, args], { env, cwd = root, show = false } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
-      cwd: root,
+      cwd,
       env: { ...process.env, ...env },
       stdio: show ? 'inherit' : 'pipe',
       shell: process.platform === 'win32',

@@ -18,6 +18,7 @@ const app = run(program('expo', 'start', '--web', '--port', WEB_PORT), {
     EXPO_PUBLIC_SCHOOL_SERVER: server,
     EXPO_PUBLIC_SCHOOL_FILES: server,
     EXPO_PUBLIC_SCHOOL_SOCKET: `ws://127.0.0.1:${SCHOOL_PORT}/ws/`,
+    EXPO_PUBLIC_IDENTITY_PLATFORM: `${server}/identity`,
     EXPO_PUBLIC_PUSH_ID: 'navegador',
   },
   show: true,

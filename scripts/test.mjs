@@ -12,6 +12,7 @@ const addresses = {
   EXPO_PUBLIC_SCHOOL_SERVER: 'http://escuela.test',
   EXPO_PUBLIC_SCHOOL_FILES: 'http://escuela.test',
   EXPO_PUBLIC_SCHOOL_SOCKET: 'ws://escuela.test/ws/',
+  EXPO_PUBLIC_IDENTITY_PLATFORM: 'http://escuela.test/identity',
   EXPO_PUBLIC_PUSH_ID: 'suscripcion-1',
 };
 

@@ -53,7 +53,7 @@ function signInPage({ school, query }: Ask<undefined>) {
   const cancelled = returnAddress(redirect, { error: 'access_denied', state });
   return file(
     'text/html; charset=utf-8',
-    `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width"><title>Elige una cuenta</title>
+    `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width"><link rel="icon" href="data:,"><title>Elige una cuenta</title>
 <style>body{font:16px/1.4 system-ui,sans-serif;background:#eef2f6;margin:0;padding:24px}main{max-width:400px;margin:auto;background:#fff;border-radius:12px;padding:24px}ul{list-style:none;padding:0}a{display:block;padding:10px;border-radius:8px;color:#23395b;text-decoration:none}a:hover,a:focus{background:#e4ecf4}</style>
 <main><h1>Elige una cuenta</h1><ul>${people.join('')}</ul><a href="${cancelled}">Cancelar</a></main></html>`,
   );

@@ -12,13 +12,17 @@ function menuOf({ school, user, headquarter: place }: Ask) {
   );
 }
 
-/** The app uses the addresses of menu pictures as they come, so they are sent in full. */
-const sent = (item: MenuItem, origin: string) => ({
+/**
+ * The app uses the addresses of menu pictures as they come, so they are sent in full. It writes the
+ * titles of the featured items over their pictures, which therefore have no text.
+ */
+const sent = (item: MenuItem, origin: string, featured: boolean) => ({
   ...item,
   headquarters: undefined,
   roles: undefined,
   featured: undefined,
-  cover_image: item.cover_image && origin + item.cover_image,
+  cover_image:
+    item.cover_image && origin + (featured ? `/media/scenes/${item.route}.svg` : item.cover_image),
 });
 
 export const menus: Answers = {
@@ -27,6 +31,6 @@ export const menus: Answers = {
     return menuOf(ask)
       .filter((item) => !footer || item.order_in_tabs !== null)
       .filter((item) => featured !== '1' || item.featured)
-      .map((item) => sent(item, ask.origin));
+      .map((item) => sent(item, ask.origin, featured === '1'));
   }),
 };

@@ -1,50 +1,46 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { describeDrawer, rootNavigation, type RouteTable } from '@/core/navigation';
 import { NAVIGATION_CHANGED } from '@/core/navigation/slices';
 import { RouteNames } from '@/core/routeNames';
+import type { CoreState } from '@/core/store';
 import { accessRoutes } from '@/features/access/routes';
+import { homeRoutes } from '@/features/home/routes';
 import { onAppState } from '@/platform/appState';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { drawerRoutes } from './drawerRoutes';
 import { handleBackButton } from './handleBackButton';
-import { pending } from './pending';
 import { PushNotificationHandler } from './push/PushNotificationHandler';
 import { createStack } from './stack';
 
 const rootRoutes: RouteTable = {
   ...accessRoutes,
-  [RouteNames.DASHBOARD]: () => require('./DashboardDrawer').DashboardDrawer,
-  ...pending(
-    RouteNames.QR,
-    RouteNames.TERMS_AND_CONDITIONS,
-    RouteNames.DISABLE_USER,
-    RouteNames.DISABLE_USER_CONFIRM,
-    RouteNames.ACCOUNT_CREATED,
-    RouteNames.FORGOTPASSWORD,
-    RouteNames.REGISTER,
-    RouteNames.EXTERNAL_LINK,
-    RouteNames.EXTERNAL_LINK_BLANK,
-    RouteNames.MEDIA_PREVIEW,
-    RouteNames.INTROSLIDER,
-  ),
+  [RouteNames.DASHBOARD]: () => import('./DashboardDrawer').then((file) => file.DashboardDrawer),
 };
 
 const RootStack = createStack(rootRoutes);
 
 describeDrawer(drawerRoutes.map(({ name, routes }) => ({ name, routes: Object.keys(routes) })));
 
+/** A user who comes back goes on to the home; its code comes while the school's settings do. */
+const fetchHome = () =>
+  Promise.all([rootRoutes[RouteNames.DASHBOARD]?.(), homeRoutes[RouteNames.HOME]?.()]);
+
 /** Holds the app's screens together for the whole run. */
 export function AppNavigator() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<CoreState>();
   const { checkSession } = useActions();
 
   useEffect(() => onHardwareBack(handleBackButton), []);
   useEffect(() => onAppState((state) => state === 'active' && void checkSession()), [checkSession]);
+
+  useEffect(() => {
+    if (getState().user.logged) fetchHome().catch(() => {});
+  }, [getState]);
 
   const copyState = (state?: NavigationState) => dispatch({ type: NAVIGATION_CHANGED, state });
 

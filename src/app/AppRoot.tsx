@@ -1,10 +1,10 @@
 import { Suspense, use } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { ThemeColors } from '@/core/themeColors';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { keepSplash } from '@/platform/splash';
 import { useTextFonts } from '@/ui/textFonts';
 
@@ -26,14 +26,14 @@ export function AppRoot() {
 
 const App = () => (
   <Provider store={use(opening)}>
-    <GestureHandlerRootView style={styles.frame}>
+    <GestureRoot style={styles.frame}>
       <SafeAreaProvider>
         <StatusBar backgroundColor={ThemeColors.safe_area} barStyle="light-content" />
         <SafeAreaView edges={['top', 'left', 'right']} style={styles.frame}>
           <AppNavigator />
         </SafeAreaView>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   </Provider>
 );
 

@@ -37,7 +37,6 @@ export const drawerRoutes: DrawerStackRoutes[] = [
         R.HOME_MY_STATE,
         R.HOME_EDIT,
         R.HOME_MAILSHOTS_DETAIL,
-        R.SUB_MENU,
       ),
     },
   },

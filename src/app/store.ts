@@ -2,9 +2,10 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { persistor } from '@/core/persistence';
 import { coreReducers } from '@/core/store';
+import { home } from '@/features/home/slice';
 
 /** Every slice of the app; each feature adds its own. */
-const reducers = { ...coreReducers };
+const reducers = { ...coreReducers, home };
 
 /** The store as the app was left; it is kept on the device from now on. */
 export async function openStore() {

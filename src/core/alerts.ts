@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { dialog } from '@/platform/dialog';
 import { openOutside } from '@/platform/links';
 
@@ -22,4 +24,11 @@ export async function openLink(address: string) {
   } catch (reason) {
     console.warn(`A link could not be opened: ${reason}`);
   }
+}
+
+/** Asks the phone to dial a number; iOS asks the user first and comes back to the app afterwards. */
+export async function call(number: string) {
+  const scheme = Platform.OS === 'ios' ? 'telprompt:' : 'tel:';
+  const dials = await openOutside(scheme + number).catch(() => false);
+  if (!dials) showAlert('', 'Phone number is not available');
 }

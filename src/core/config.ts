@@ -14,7 +14,10 @@ export interface SchoolRecord {
   OS_APP_ID: string;
   key: string;
   typeOfMenu?: string;
+  /** The app's id at the identity platform; a build without it has no Microsoft sign-in. */
   azure_active_directory_client_id?: string;
+  /** The domains of the corporate schools' Microsoft accounts, each with its at sign. */
+  CORPORATE_EMAIL_DOMAINS: string[];
   PROD: { domain: string; web_socket: string; cdn: string };
   /** The home screen's splash of template 3 has been shown in this run. */
   splash_desactive?: boolean;
@@ -26,6 +29,11 @@ export const SchoolBuildConfig: { school: SchoolRecord } = { school: { ...build.
 export const ServiceSettings = build.services;
 
 const { PROD } = SchoolBuildConfig.school;
+
+/** Where the corporate schools' Microsoft accounts live. */
+export const IDENTITY_AUTHORITY = `${
+  process.env.EXPO_PUBLIC_IDENTITY_PLATFORM || ServiceSettings.identityPlatform
+}/${ServiceSettings.identityTenant}`;
 
 export const APIRoutes = {
   ROOT: process.env.EXPO_PUBLIC_SCHOOL_SERVER || PROD.domain,

@@ -1,9 +1,12 @@
 import { ActionTypes } from './actionTypes';
+import { openLink } from './alerts';
 import { APIRoutes } from './config';
 import type { Id, PageEnvelope } from './http';
 import { navigateTo, navigateToFirst } from './navigation';
-import { request, success } from './request';
+import { personalLink } from './personalLink';
+import { lookUp, request, success } from './request';
 import { RouteNames } from './routeNames';
+import type { MenuItem } from './school/types';
 import {
   setCoffeeshopInstance,
   setMailshotsInstance,
@@ -41,6 +44,10 @@ export const getMessagesResponse = request('MESSAGES_RESPONSE', (thread: Id, sin
   get: `${APIRoutes.MESSAGES}${thread}/${since ? `?since=${encodeURIComponent(since)}` : ''}`,
   context: { message_id: thread, exist_since: Boolean(since) },
 }));
+
+/** The conversation of the user with another one; the server starts it when there is none. */
+export const getChat = (user: Id) =>
+  lookUp<unknown>(`${APIRoutes.CHATS}getChat/`, { json: { user } });
 
 const emptyPage: PageEnvelope<never> = {
   links: { next: null, previous: null },
@@ -104,4 +111,12 @@ export const openModule =
     } else {
       navigateTo(route);
     }
+  };
+
+/** Opens the page that a menu item links to: outside the app, or in its own web view. */
+export const openMenuLink =
+  ({ url_link = '', open_link_app, instance, title }: MenuItem): Step<void> =>
+  (_, getState) => {
+    if (open_link_app) void openLink(personalLink(url_link, getState().user.profile));
+    else navigateTo(RouteNames.EXTERNAL_LINK, { url_link, instance, title });
   };

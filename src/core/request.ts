@@ -158,14 +158,30 @@ interface LookUp {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
   signal?: AbortSignal;
+  /** The headers of the session that go along. */
+  as?: 'member' | 'user';
 }
 
 /** Asks something that only the caller keeps: the store hears nothing of it. */
 export const lookUp =
-  <Body>(path: string, { json, signal }: LookUp = {}): Step<Promise<TimedResult<Body>>> =>
+  <Body>(
+    path: string,
+    { json, signal, as = 'member' }: LookUp = {},
+  ): Step<Promise<TimedResult<Body>>> =>
   (_, getState) => {
-    const { token, headquarter } = sessionOf(getState());
+    const session = sessionOf(getState());
+    const { token } = session;
+    const headquarter = as === 'member' ? session.headquarter : null;
     return json === undefined
       ? TimedApiClient.get<Body>(path, token, headquarter, signal)
       : TimedApiClient.post<Body>(path, json, token, headquarter, signal);
+  };
+
+/** Deletes something that only the caller keeps; tells whether the server did it. */
+export const deleteAt =
+  (path: string): Step<Promise<boolean>> =>
+  async (_, getState) => {
+    const { token, headquarter } = sessionOf(getState());
+    const answer = await TimedApiClient.delete(path, undefined, token, headquarter);
+    return !answer.isError && answer.status === 204;
   };

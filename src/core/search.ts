@@ -12,7 +12,7 @@ export interface UserSearch {
   fromChatExclude?: boolean;
 }
 
-export type FoundUser = UserProfile & { id: Id; parents?: UserProfile[] };
+export type FoundUser = UserProfile & { id: Id; parents?: FoundUser[] };
 
 type Found<Item> = { data: PageEnvelope<Item> };
 

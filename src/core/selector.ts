@@ -19,7 +19,7 @@ const changed = (
   change: (now: Selection) => Partial<Selection>,
 ) => selections.map((entry) => (entry.screen === key ? { ...entry, ...change(entry) } : entry));
 
-const toggled = (ids: Id[], id: Id) =>
+export const toggled = (ids: Id[], id: Id) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
 export const selector = buildReducer<Selection[]>([], {

@@ -5,6 +5,10 @@ class FakeSocket {
   onopen?: () => void;
   onclose?: () => void;
   sent: string[] = [];
+  heard: unknown[] = [];
+  addEventListener(_: string, listener: unknown) {
+    this.heard.push(listener);
+  }
   constructor() {
     FakeSocket.all.push(this);
   }
@@ -37,6 +41,16 @@ test('says who listens, and comes back a second after it was dropped', () => {
   jest.advanceTimersByTime(1000);
   all[1]!.onopen?.();
   expect(all[1]!.sent).toEqual(all[0]!.sent);
+});
+
+test('listeners hear a connection that came back, but not the next user', () => {
+  const listener = jest.fn();
+  SocketClient.init(7, 1203, 'token');
+  SocketClient.onMessage(listener);
+  all[0]!.close();
+  jest.advanceTimersByTime(1000);
+  SocketClient.init(7, 1204, 'token');
+  expect(all.map(({ heard }) => heard)).toEqual([[listener], [listener], []]);
 });
 
 test('a user who has left is not connected again', () => {

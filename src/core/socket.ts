@@ -8,10 +8,15 @@ const PAUSE = 1000;
 
 let connection: WebSocket | undefined;
 let reconnect: ReturnType<typeof setTimeout> | undefined;
+let listeners: Listener[] = [];
+
+const listenWith = (listener: Listener) =>
+  connection?.addEventListener('message', listener as never);
 
 function open([school, user, token]: Person) {
   const socket = new WebSocket(APIRoutes.WEB_SOCKET);
   connection = socket;
+  listeners.forEach(listenWith);
   socket.onopen = () => {
     if (!school || !user || !token) return;
     try {
@@ -33,15 +38,17 @@ export const SocketClient = {
     open(person);
   },
 
-  /** Listens to this connection; after a reconnect the caller has to listen again. */
+  /** Listens until the connection is closed or begun anew; it may drop and come back meanwhile. */
   onMessage(listener: Listener) {
-    connection?.addEventListener('message', listener as never);
+    listeners.push(listener);
+    listenWith(listener);
   },
 
   close() {
     clearTimeout(reconnect);
     const closing = connection;
     connection = undefined;
+    listeners = [];
     closing?.close();
   },
 };

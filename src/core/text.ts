@@ -19,3 +19,17 @@ export const serializeToGetParams = (record: Record<string, unknown>) =>
 
 /** A deep copy of plain data. */
 export const cloneObject = <Data>(data: Data): Data => JSON.parse(JSON.stringify(data));
+
+const PICTOGRAM = '\\p{Extended_Pictographic}[\\uFE0F\\p{Emoji_Modifier}\\u{E0020}-\\u{E007F}]*';
+
+/** One character as people see it: an emoji is made of many, a flag of two. */
+const CHARACTER = new RegExp(
+  `\\p{Regional_Indicator}{2}|[\\d#*]\\uFE0F?\\u20E3|${PICTOGRAM}(?:\\u200D${PICTOGRAM})*|[^]`,
+  'gu',
+);
+
+/** The beginning of a longer text, where an emoji counts as one character. */
+export function shorten(text: string, most: number) {
+  const characters = text.match(CHARACTER) ?? [];
+  return characters.length > most ? `${characters.slice(0, most).join('')}...` : text;
+}

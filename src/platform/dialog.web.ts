@@ -1,7 +1,7 @@
 import type { DialogButton } from './dialog';
 
 const STYLE = `
-  .app-dialog { width: min(300px, calc(100vw - 48px)); padding: 22px 22px 12px; border: 0;
+  .app-dialog { box-sizing: border-box; width: min(340px, calc(100vw - 48px)); padding: 22px 22px 12px; border: 0;
     border-radius: 14px; color: #333; font: 15px/1.45 Roboto-Regular, sans-serif;
     box-shadow: 0 12px 40px #0005; }
   .app-dialog::backdrop { background: #0008; }

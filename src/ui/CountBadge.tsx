@@ -10,17 +10,24 @@ interface Props {
   count: number;
   /** The circle's diameter. */
   size: number;
+  /** The school's secondary colour by default. */
+  color?: string;
 }
 
 /** How many items are new; nothing when there are none. */
-export function CountBadge({ count, size }: Props) {
-  const backgroundColor = useSelector(({ school }: CoreState) => school.secondary_color);
+export function CountBadge({ count, size, color }: Props) {
+  const secondary = useSelector(({ school }: CoreState) => school.secondary_color);
   if (count <= 0) return null;
   return (
     <View
       style={[
         styles.circle,
-        { backgroundColor, minWidth: size, height: size, borderRadius: size / 2 },
+        {
+          backgroundColor: color ?? secondary,
+          minWidth: size,
+          height: size,
+          borderRadius: size / 2,
+        },
       ]}
     >
       <Text accessibilityLabel={`${count} sin ver`} style={[GlobalStyles.ff_roboto, styles.count]}>
@@ -31,6 +38,12 @@ export function CountBadge({ count, size }: Props) {
 }
 
 const styles = StyleSheet.create({
-  circle: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 3,
+    borderWidth: 1.5,
+    borderColor: ThemeColors.white,
+  },
   count: { ...GlobalStyles.fz_10, color: ThemeColors.white, fontWeight: '700' },
 });

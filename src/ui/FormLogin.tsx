@@ -2,9 +2,8 @@ import { StyleSheet, TextInput, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
+import { EyeButton } from './EyeButton';
 import { GlobalStyles } from './GlobalStyles';
-import { FontAwesome5 } from './icons';
-import { Tap } from './Tap';
 
 interface Props {
   username: string;
@@ -44,7 +43,7 @@ export function FormLogin({
         keyboardType="email-address"
         style={[styles.pill, styles.text]}
       />
-      <View style={[styles.pill, styles.passwordRow]}>
+      <View style={[styles.pill, styles.passwordRow, !setpassword && { paddingRight: 45 }]}>
         <TextInput
           value={password}
           onChangeText={updatePassword}
@@ -59,13 +58,7 @@ export function FormLogin({
           textContentType="password"
           style={[styles.password, styles.text]}
         />
-        <Tap
-          label={seePassword ? 'Mostrar contraseña' : 'Ocultar contraseña'}
-          onPress={() => setpassword?.(!seePassword)}
-          style={styles.eye}
-        >
-          <FontAwesome5 name={seePassword ? 'eye' : 'eye-slash'} size={20} color="#929394" />
-        </Tap>
+        {setpassword && <EyeButton hidden={seePassword} onChange={setpassword} />}
       </View>
     </View>
   );
@@ -76,6 +69,8 @@ const styles = StyleSheet.create({
     height: 40,
     marginHorizontal: 10,
     marginBottom: 10,
+    borderWidth: 1,
+    borderColor: ThemeColors.grayLight7,
     borderRadius: 40,
     backgroundColor: ThemeColors.white,
   },
@@ -86,6 +81,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   passwordRow: { flexDirection: 'row', alignItems: 'center', paddingLeft: 45 },
-  password: { flex: 1, height: 40, minWidth: 0 },
-  eye: { marginRight: 5, padding: 10 },
+  password: { flex: 1, height: 38, minWidth: 0 },
 });

@@ -38,6 +38,7 @@ const cardShadow: Style = {
   shadowColor: ThemeColors.black,
   shadowOffset: { width: 0, height: 2 },
   shadowOpacity: 0.3,
+  shadowRadius: 3,
 };
 const raisedCard: Style = {
   ...cardShadow,

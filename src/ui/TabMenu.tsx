@@ -3,13 +3,12 @@ import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { openLink } from '@/core/alerts';
-import { badgeOf, type MenuBadgeTable } from '@/core/badges';
+import type { MenuBadgeTable } from '@/core/badges';
 import type { Id } from '@/core/http';
 import { closeDrawer, navigateTo, openDrawer } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import { inTabOrder } from '@/core/school/menu';
 import type { MenuItem } from '@/core/school/types';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
 
@@ -17,6 +16,7 @@ import { CountBadge } from './CountBadge';
 import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome, IcomoonIcon } from './icons';
 import { Tap } from './Tap';
+import { useBadges } from './useBadges';
 
 const MenuBadges: MenuBadgeTable = {
   News: ['news', 'own'],
@@ -57,13 +57,8 @@ export function TabMenu({
   const tabs = useSelector((state: CoreState) => state.menu_tab_availables);
   const counters = useSelector((state: CoreState) => state.notifications_count.data);
   const home_template = useSelector((state: CoreState) => state.school.home_template);
-  const seesReports = useSelector((state: CoreState) =>
-    mayUser(state, 'intern_notifications_daily_reports'),
-  );
+  const badge = useBadges(MenuBadges, counters);
   const { activeTabAward, openModule } = useActions();
-
-  const badge = (tab: MenuItem) =>
-    tab.route === RouteNames.DAILY_REPORTS && !seesReports ? 0 : badgeOf(MenuBadges, counters, tab);
 
   const open = ({ route, url_link = '', instance, open_link_app }: MenuItem) => {
     if (route === RouteNames.EXTERNAL_LINK && open_link_app) {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
+  type GestureResponderEvent,
   Pressable,
   type StyleProp,
   type ViewStyle,
@@ -12,6 +13,9 @@ interface Props {
   label?: string;
   onPress?: () => void;
   onLongPress?: () => void;
+  /** For what lasts as long as the finger stays down, wherever it moves. */
+  onPressIn?: () => void;
+  onPressOut?: () => void;
   role?: AccessibilityRole;
   state?: AccessibilityState;
   disabled?: boolean;
@@ -19,14 +23,29 @@ interface Props {
   children?: ReactNode;
 }
 
+const HELD = { cancelable: false, pressRetentionOffset: 10000 };
+
+/** A keyboard has no long press: its key opens what otherwise only a long press does. */
+const byKey = (onLongPress: () => void) => (event: GestureResponderEvent) => {
+  const { key, detail } = (event.nativeEvent ?? event) as { key?: string; detail?: number };
+  if (key || detail === 0) onLongPress();
+};
+
 /** Everything that the user presses. */
 export function Tap({ label, role = 'button', state, disabled, style, ...rest }: Props) {
+  const { onPress, onLongPress } = rest;
   return (
     <Pressable
       {...rest}
+      onPress={onPress ?? (onLongPress && byKey(onLongPress))}
+      {...(rest.onPressOut && HELD)}
       accessibilityLabel={label}
       accessibilityRole={role}
-      accessibilityState={{ disabled, ...state }}
+      aria-disabled={disabled ?? state?.disabled}
+      aria-checked={state?.checked}
+      aria-selected={state?.selected}
+      aria-expanded={state?.expanded}
+      aria-busy={state?.busy}
       disabled={disabled}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
     />

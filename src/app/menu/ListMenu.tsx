@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { pictureOf } from '@/core/addresses';
 import { openLink } from '@/core/alerts';
 import { closeDrawer } from '@/core/navigation';
+import { type OutsideLink, socialLinks, storeLinks, thisDevice } from '@/core/school/links';
 import type { CoreState } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/CachedImage';
@@ -15,7 +16,6 @@ import { normalizeSize } from '@/ui/normalizeSize';
 import { Refreshable } from '@/ui/Refreshable';
 import { Tap } from '@/ui/Tap';
 
-import { type OutsideLink, socialLinks, storeLinks, thisDevice } from './links';
 import type { SideMenuProps } from './SideDrawer';
 
 const closeIcon = <IcomoonIcon name="close" size={20} color={ThemeColors.white} />;
@@ -55,7 +55,7 @@ export function ListMenu({ entries, onRefresh, onChangeCampus, onLogout }: SideM
             onPress={open}
           />
         ))}
-        {[...socialLinks(school, device), ...storeLinks(school, device)].map(link)}
+        {[...socialLinks(school, device.os), ...storeLinks(school, device)].map(link)}
         {onChangeCampus && (
           <Row
             icon={<FontAwesome name="exchange" size={20} color={color} />}

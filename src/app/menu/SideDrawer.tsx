@@ -1,20 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { openLink } from '@/core/alerts';
 import { badgeOf, type MenuBadgeTable } from '@/core/badges';
 import { emit } from '@/core/events';
 import { closeDrawer, navigateTo } from '@/core/navigation';
-import { personalLink } from '@/core/personalLink';
 import { RouteNames } from '@/core/routeNames';
 import { inMenuOrder } from '@/core/school/menu';
 import type { MenuItem } from '@/core/school/types';
-import type { Membership } from '@/core/session/types';
 import type { CoreState } from '@/core/store';
 import { hideSplash } from '@/platform/splash';
+import { CampusPicker } from '@/ui/CampusPicker';
+import { GlobalStyles } from '@/ui/GlobalStyles';
 
-import { CampusPicker } from './CampusPicker';
 import { GridMenu } from './GridMenu';
 import { ListMenu } from './ListMenu';
 import { useIconBadge } from './useIconBadge';
@@ -76,17 +76,25 @@ function useDashboardSignal() {
 export function SideDrawer() {
   const menu = useSelector((state: CoreState) => state.menu_availables);
   const counters = useSelector((state: CoreState) => state.notifications_count.data);
-  const profile = useSelector((state: CoreState) => state.user.profile);
+  const memberships = useSelector((state: CoreState) => state.user.profile.member);
   const menu_app = useSelector((state: CoreState) => state.school.menu_app);
   const [typeOfMenu] = useState(() => String(menu_app || '1'));
   const [picking, setPicking] = useState(false);
-  const { openModule, getNotificationsCount, changeHeadquarter, closeSession } = useActions();
+  const { openModule, openMenuLink, getNotificationsCount, closeSession } = useActions();
+  const isOpen = useDrawerStatus() === 'open';
+  const panel = useRef<View>(null);
   useDashboardSignal();
   useIconBadge();
 
+  // The closed menu lies beside the screen, where neither a reader nor the keyboard may find it.
+  useEffect(() => {
+    if (panel.current) Object.assign(panel.current, { inert: !isOpen });
+  }, [isOpen]);
+
   const isGrid = typeOfMenu === '3';
 
-  const open = ({ route, sub_menus, instance, title, url_link = '', open_link_app }: MenuItem) => {
+  const open = (item: MenuItem) => {
+    const { route, sub_menus, instance, title, open_link_app } = item;
     const isSubMenu = isGrid || route === RouteNames.SUB_MENU;
     if (isSubMenu && sub_menus?.length) {
       const params = { submenu: sub_menus, name: route, instance, title };
@@ -94,16 +102,10 @@ export function SideDrawer() {
       setTimeout(() => navigateTo(RouteNames.SUB_MENU, params), 1);
       return;
     }
-    if (route === RouteNames.EXTERNAL_LINK && open_link_app) {
-      void openLink(personalLink(url_link, profile));
-      return;
-    }
-    if (route === RouteNames.EXTERNAL_LINK) navigateTo(route, { url_link, instance, title });
-    else openModule({ route, instance, fresh: true });
-    closeDrawer();
+    if (route !== RouteNames.EXTERNAL_LINK) openModule({ route, instance, fresh: true });
+    else openMenuLink(item);
+    if (route !== RouteNames.EXTERNAL_LINK || !open_link_app) closeDrawer();
   };
-
-  const choose = (member: Membership) => changeHeadquarter(member, () => setPicking(false));
 
   const props: SideMenuProps = {
     entries: inMenuOrder(menu).map((item) => ({
@@ -112,15 +114,19 @@ export function SideDrawer() {
       open: () => open(item),
     })),
     onRefresh: () => getNotificationsCount(),
-    onChangeCampus: (profile.member?.length ?? 0) > 1 ? () => setPicking(true) : undefined,
+    onChangeCampus: (memberships?.length ?? 0) > 1 ? () => setPicking(true) : undefined,
     onLogout: closeSession,
   };
 
   return (
-    <>
+    <View ref={panel} aria-hidden={!isOpen} style={GlobalStyles.container}>
       {isGrid && <GridMenu {...props} />}
-      {(typeOfMenu === '1' || typeOfMenu === '2') && <ListMenu {...props} />}
-      <CampusPicker visible={picking} onClose={() => setPicking(false)} onChoose={choose} />
-    </>
+      {['1', '2'].includes(typeOfMenu) && <ListMenu {...props} />}
+      <CampusPicker
+        title="Seleccionar Campus"
+        visible={picking}
+        onClose={() => setPicking(false)}
+      />
+    </View>
   );
 }

@@ -3,16 +3,18 @@ import { Platform, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { emit, useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
+import { type Payload, targetOf } from '@/core/targets';
 import { deviceModel } from '@/platform/device';
 import { push } from '@/platform/push';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 
-import { type Payload, pushRoutes } from './pushRoutes';
+import { pushRoutes } from './pushRoutes';
 
 const HOP = 100;
 
@@ -58,8 +60,13 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
     }
     navigateTo(RouteNames.WHITE_SCREEN);
     setTimeout(() => {
-      const opener = { actions, menu: menu_availables, ownId: user.profile.id };
-      const pushRoute = Object.hasOwn(pushRoutes, route) ? pushRoutes[route] : undefined;
+      const opener = {
+        actions,
+        menu: menu_availables,
+        ownId: user.profile.id,
+        onGone: (title: string, message: string) => showAlert(title, message),
+      };
+      const pushRoute = targetOf(pushRoutes, payload);
       // The blank screen has no way out, so something is always opened.
       if (!pushRoute || pushRoute(payload, opener) === false) openNotification(payload);
     }, HOP);

@@ -1,99 +1,45 @@
-import type { BoundActions, ActionCreators } from '@/core/actions';
 import { pictureOf } from '@/core/addresses';
-import { openLink, showAlert } from '@/core/alerts';
+import { openLink } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo, type Params } from '@/core/navigation';
 import { RouteNames as R } from '@/core/routeNames';
 import type { MenuItem } from '@/core/school/types';
-import type { ModuleInstance } from '@/core/session/types';
+import {
+  backTo,
+  inInstance,
+  isNumber,
+  isPresent,
+  itemOr,
+  type Opener,
+  opens,
+  type Payload,
+  targets,
+} from '@/core/targets';
 
-/** What the school's server tells about a notification. */
-export interface Payload {
-  route?: string;
-  notification_id?: Id;
-  id?: Id;
-  instance?: ModuleInstance;
-  comment?: unknown;
-  title?: string;
-  user_receiver?: unknown;
-  grade?: string;
-  album_id?: Id;
-  media_url?: string;
-  url?: string;
-  id_student?: Id;
-  group_id?: Id;
-}
-
-export interface Opener {
-  actions: BoundActions<typeof ActionCreators>;
+interface PushOpener extends Opener {
   menu: MenuItem[];
   ownId?: Id;
 }
 
 /** Opens what the notification is about; false when it names nothing to open. */
-type PushRoute = (payload: Payload, opener: Opener) => void | false;
+type PushRoute = (payload: Payload, opener: PushOpener) => void | false;
 
 const { can_be_parent, can_be_student } = AppConstants.PERMISSIONS_GLOBAL;
 
-const isPresent = <Value>(value: Value): value is NonNullable<Value> =>
-  Boolean(value) && value !== '0';
-
-const isNumber = (value: unknown) => Number.isFinite(Number(value ?? 0));
-
-/** A way back that differs from the screen below. */
-const backTo = (route: string, params?: Params): Params => ({
-  functionToBack: true,
-  toBack: () => navigateTo(route, params),
-});
-
 const toNotification = ({ notification_id }: Payload) =>
   backTo(R.NOTIFICATIONS_DETAIL, { notification_id });
-
-const opens =
-  (route: string): PushRoute =>
-  () =>
-    navigateTo(route);
-
-/** Opens the item, or the feature's list when the notification does not say which one. */
-const itemOr =
-  (list: string, route: string, field: string): PushRoute =>
-  ({ id }) =>
-    isPresent(id) ? navigateTo(route, { [field]: id }) : navigateTo(list);
 
 const onlyItem =
   (route: string, paramsOf: (payload: Payload) => Params): PushRoute =>
   (payload) =>
     isPresent(payload.id) ? navigateTo(route, paramsOf(payload)) : false;
 
-const gone = (title: string, message: string, list: string) => {
-  showAlert(title, message);
-  navigateTo(list);
-};
+type Choose = Parameters<typeof inInstance>[0];
 
-type Choose = (actions: Opener['actions'], instance: ModuleInstance) => void;
-
-/** A module with instances: the notification's own is chosen first. */
-const inInstance =
-  (choose: Choose, open: PushRoute): PushRoute =>
-  (payload, opener) => {
-    choose(opener.actions, isPresent(payload.instance) ? payload.instance : null);
-    return open(payload, opener);
-  };
-
-const inNews: Choose = (actions, instance) => actions.setNewsInstance(instance);
 const inOffers: Choose = (actions, instance) => actions.setWorkOffersInstance(instance);
-const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshopInstance(instance);
 const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
-const inReservations: Choose = (actions, instance) =>
-  actions.setReservationsInstance(instance === null ? null : Number(instance));
-
-const poll: PushRoute = ({ id }, { actions }) => {
-  if (!isPresent(id))
-    return gone('Encuestas', 'Esta encuesta ya no se encuentra disponible', R.POLLS);
-  actions.pollsSelected(id);
-  navigateTo(R.POLLS_DETAIL);
-};
+const inReservations: Choose = (actions, instance) => actions.setReservationsInstance(instance);
 
 const status = onlyItem(R.HOME_DETAIL, ({ id }) => ({
   pk: id,
@@ -108,7 +54,7 @@ const ownAnniversary = celebration(R.ANNIVERSARY_DETAIL_ANNIVERSARY, { my_detail
 const birthday = celebration(R.ANNIVERSARY_DETAIL);
 const ownBirthday = celebration(R.ANNIVERSARY_DETAIL, { my_detail: true });
 
-const awardsTitle = ({ menu }: Opener) => menu.find(({ route }) => route === R.AWARDS)?.title;
+const awardsTitle = ({ menu }: PushOpener) => menu.find(({ route }) => route === R.AWARDS)?.title;
 
 const award: PushRoute = ({ id, id_student }, opener) => {
   const { actions, ownId } = opener;
@@ -130,7 +76,7 @@ const award: PushRoute = ({ id, id_student }, opener) => {
   });
 };
 
-const grantedAward = (id: Id, opener: Opener) =>
+const grantedAward = (id: Id, opener: PushOpener) =>
   navigateTo(R.DIRECTORY_AWARD, {
     title: awardsTitle(opener),
     award_id: id,
@@ -152,41 +98,10 @@ const awardDetail: PushRoute = ({ id, id_student }, opener) => {
 
 /** What a notification opens, by the key that the school's server gives it. */
 export const pushRoutes: Record<string, PushRoute> = {
-  'message.chat': ({ id, title, user_receiver }, { actions }) => {
-    navigateTo(R.MESSAGES_CHAT, { message: { id, title, user_receiver } });
-    if (isPresent(id)) void actions.getMessagesResponse(id);
-  },
-  'transport.parent.notices': opens(R.TRANSPORT),
-  'transport.admin.routes': ({ id, title }) =>
-    navigateTo(R.TRANSPORT_ADMIN_STUDENTS, { route: { id, name: title } }),
-  'permissions.parent': opens(R.STUDENT_PERMISSION_PARENT),
+  ...targets,
   'permissions.admin': opens(R.STUDENT_PERMISSION_ADMIN_PERMISSIONS),
-  'permissions.admin.group': ({ id, title, grade }) =>
-    navigateTo(R.STUDENT_PERMISSION_ADMIN_PERMISSIONS, {
-      group: { id, name: title, grade: { name: grade } },
-    }),
-  news: inInstance(inNews, opens(R.NEWS)),
-  'news.detail': inInstance(inNews, ({ id, comment }) =>
-    isPresent(id)
-      ? navigateTo(R.NEWS_DETAIL, { new_id: id, comment, ...backTo(R.NEWS) })
-      : gone('Noticias', 'Esta noticia ya no se encuentra disponible', R.NEWS),
-  ),
-  workoffers: inInstance(inOffers, opens(R.WORKOFFERS)),
-  'workoffers.detail': inInstance(inOffers, ({ id, comment }) =>
-    isPresent(id)
-      ? navigateTo(R.WORKOFFERS_DETAIL, { id, comment, ...backTo(R.WORKOFFERS) })
-      : gone('Clasificados', 'Este clasificado ya no se encuentra disponible', R.WORKOFFERS),
-  ),
-  events: opens(R.EVENTS),
-  'events.detail': ({ id, comment }) =>
-    isPresent(id)
-      ? navigateTo(R.EVENTS_DETAIL, { event_id: id, comment, ...backTo(R.EVENTS) })
-      : navigateTo(R.EVENTS),
-  gallery: opens(R.GALLERY),
-  'gallery.album': ({ id, comment }) =>
-    isPresent(id)
-      ? navigateTo(R.GALLERY_ALBUM_INTERNAL, { id, comment, ...backTo(R.GALLERY) })
-      : gone('Galerías', 'Esta galería ya no se encuentra disponible', R.GALLERY),
+  workoffers: inInstance(inOffers, targets.workoffers),
+  'workoffers.detail': inInstance(inOffers, targets['workoffers.detail']),
   'gallery.media': ({ id, album_id, comment }) =>
     navigateTo(R.GALLERY_ALBUM_INTERNAL, {
       id: album_id,
@@ -197,35 +112,16 @@ export const pushRoutes: Record<string, PushRoute> = {
     document: pictureOf(payload.media_url),
     ...toNotification(payload),
   })),
-  coffeeshops: inInstance(inCoffeeshop, opens(R.COFFEESHOPS)),
-  'coffeeshops.detail': inInstance(inCoffeeshop, ({ id, comment }) => {
-    if (!isPresent(id))
-      return gone('Cafeterías', 'Esta cafetería ya no se encuentra disponible', R.COFFEESHOPS);
-    navigateTo(R.COFFEESHOPS);
-    const params = { id, comment, ...backTo(R.COFFEESHOPS) };
-    setTimeout(() => navigateTo(R.COFFEESHOPS_DETAIL, params), 1);
-  }),
-  mailshot: inInstance(inMailshots, ({ id }) =>
-    isPresent(id)
-      ? navigateTo(R.MAILSHOTS_DETAIL, { id, ...backTo(R.MAILSHOTS) })
-      : navigateTo(R.MAILSHOTS),
-  ),
+  mailshot: inInstance(inMailshots, targets.mailshot),
   'mailshot.folder': inInstance(inMailshots, ({ id }) =>
     isPresent(id) && isNumber(id)
       ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...backTo(R.MAILSHOTS) })
       : navigateTo(R.MAILSHOTS),
   ),
-  polls: poll,
-  'polls.detail': poll,
+  'polls.detail': targets.polls,
   url: ({ notification_id, url = '' }) => {
     navigateTo(R.NOTIFICATIONS_DETAIL, { notification_id });
     setTimeout(() => openLink(url), 1000);
-  },
-  yearbook: ({ id }, { actions }) => {
-    if (!isPresent(id))
-      return gone('Anuarios', 'Este anuario ya no se encuentra disponible', R.YEARBOOK);
-    actions.yearbookSelected(Number.parseInt(String(id), 10));
-    navigateTo(R.YEARBOOK_DETAIL);
   },
   Awards: award,
   'awards.detail': awardDetail,
@@ -236,8 +132,6 @@ export const pushRoutes: Record<string, PushRoute> = {
   },
   'daily_reports.detail': ({ id }) =>
     navigateTo(R.DAILY_REPORTS_SHOW_REPORT, { report_id: id, push: true, show_calendar: false }),
-  'chats.detail': ({ group_id }) =>
-    navigateTo(R.CHATS_DETAIL, { group_id, show_fake_message: true }),
   polls_covid: opens(R.COVID_REPORT),
   working_environment: ({ id }) =>
     isPresent(id) && isNumber(id)
@@ -245,20 +139,20 @@ export const pushRoutes: Record<string, PushRoute> = {
       : navigateTo(R.WORK_ENVIROEMNT),
   vote: onlyItem(R.VOTES_REGISTER_VOTE, ({ id }) => ({ vote_id: id })),
   directory: opens(R.DIRECTORY),
-  'directory.detail': itemOr(R.DIRECTORY, R.DIRECTORY_DETAIL, 'user_id'),
+  'directory.detail': itemOr(R.DIRECTORY, ({ id }) =>
+    navigateTo(R.DIRECTORY_DETAIL, { user_id: id }),
+  ),
   awards_directory: ({ id }, opener) =>
     isPresent(id) ? grantedAward(id, opener) : navigateTo(R.DIRECTORY),
-  'directory.confirm_appointment': itemOr(
-    R.DIRECTORY_APPOINTMENT_LIST,
-    R.DIRECTORY_APPOINTMENT_CONFIRM,
-    'appointment_id',
+  'directory.confirm_appointment': itemOr(R.DIRECTORY_APPOINTMENT_LIST, ({ id }) =>
+    navigateTo(R.DIRECTORY_APPOINTMENT_CONFIRM, { appointment_id: id }),
   ),
-  'directory.detail_appointment': itemOr(
-    R.DIRECTORY_APPOINTMENT_LIST,
-    R.DIRECTORY_APPOINTMENT_ABSTRACT,
-    'appointment_id',
+  'directory.detail_appointment': itemOr(R.DIRECTORY_APPOINTMENT_LIST, ({ id }) =>
+    navigateTo(R.DIRECTORY_APPOINTMENT_ABSTRACT, { appointment_id: id }),
   ),
-  payments: itemOr(R.PAYMENT_METHODS, R.PAYMENT_METHODS_DETAIL, 'invoice_id'),
+  payments: itemOr(R.PAYMENT_METHODS, ({ id }) =>
+    navigateTo(R.PAYMENT_METHODS_DETAIL, { invoice_id: id }),
+  ),
   'request_and_novelty.my_request': ({ id }) =>
     navigateTo(R.PERMISSIONS_MY_REQUEST, { request_and_novelty_id: id }),
   'request_and_novelty.my_request.approved': onlyItem(R.PERMISSIONS_APPROVED, ({ id }) => ({ id })),
@@ -267,11 +161,6 @@ export const pushRoutes: Record<string, PushRoute> = {
     void actions.getMyReservation(id);
     navigateTo(R.RESERVATIONS_DETAIL_MY_RESERVATION);
   }),
-  Reports_SGSST: ({ id }) =>
-    navigateTo(R.REPORTS_SGSST_DETAIL_MY_REQUEST, {
-      pk: id,
-      ...backTo(R.REPORTS_SGSST_MY_REQUEST),
-    }),
   SGSST: (payload) => navigateTo(R.REPORTS_SGSST, toNotification(payload)),
   'SGSST.document': ({ id, url }) =>
     isPresent(id) && isNumber(id)

@@ -1,12 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { navigateTo, navigateToBack, rootNavigation } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 import { FontAwesome } from '@/ui/icons';
 import { Navbar } from '@/ui/Navbar';
+import { NoContent } from '@/ui/NoContent';
 
 const backIcon = <FontAwesome name="angle-left" size={30} color={ThemeColors.white} />;
 
@@ -17,11 +17,7 @@ export const NoContentScreen = () => (
   <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
     <Navbar item_left={backIcon} leftLabel="Volver" onPressLeft={goBack} />
     <View style={[GlobalStyles.container, GlobalStyles.xy_center]}>
-      <Text style={styles.text}>{GLOBAL_STRS.NO_DATA}</Text>
+      <NoContent />
     </View>
   </View>
 );
-
-const styles = StyleSheet.create({
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark7 },
-});

@@ -1,6 +1,10 @@
+import type { ReceiversForm } from '../audience';
 import { APIRoutes } from '../config';
-import type { Id, PageEnvelope } from '../http';
+import type { Id, PageEnvelope, TimedResult } from '../http';
 import { lookUp, request } from '../request';
+import { RouteNames } from '../routeNames';
+import { currentInstance } from '../session/instances';
+import type { Step } from '../store';
 
 import type { Person, PossibleReceivers } from './slices';
 
@@ -48,13 +52,37 @@ export const postComments = request(
   }),
 );
 
+const report =
+  (path: string, body: Record<string, unknown>): Step<Promise<TimedResult>> =>
+  (dispatch, getState) => {
+    const instance = currentInstance(getState().user, RouteNames.NEWS);
+    const json = { ...body, ...(instance && { instance }) };
+    return dispatch(lookUp(APIRoutes.HEADQUARTERS + path, { json }));
+  };
+
+/** Reports an item or a person to the school; the model says which. */
+export const reportContent = (id_content: Id, model: string) =>
+  report('report_content/', { id_content, model });
+
+export const reportComment = (id_comment: Id, model: string) =>
+  report('report_comment/', { id_comment, model });
+
+/** Shares an item with an audience; the path is the item's own. */
+export const postShare = (path: string, form: ReceiversForm) =>
+  lookUp(path, { json: { ...form, receivers_valid: true } });
+
+/** A level, a grade or a group of the academic tree. */
 export interface Section {
   id: Id;
   name: string;
-  types_of_users?: { id: Id; name: string }[];
+  /** The kinds of members that a group has, as the school names them. */
+  types_of_users?: string[];
 }
 
-type Sections = { data: PageEnvelope<Section> };
+export interface Sections {
+  status: string;
+  data: PageEnvelope<Section>;
+}
 
 const levels = `${APIRoutes.HEADQUARTERS}studentlevel/`;
 const sectionPage = (page: number) => `?page_size=100&page=${page}`;
@@ -77,3 +105,10 @@ export const getSectionGroups = (
       (activeRolesOnly ? '&exclude_not_rol_active=true' : ''),
     { signal },
   );
+
+/** What is new at the headquarter; the home shows it, and details that change an item ask again. */
+export const getHomeRecent = request('HOME_RECENTS', () => ({
+  get: ({ headquarter }) => `${APIRoutes.HEADQUARTERS}${headquarter}/recents/`,
+  timed: true,
+  take: (answer: { data?: unknown[] }) => answer.data ?? [],
+}));

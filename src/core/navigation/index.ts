@@ -11,8 +11,11 @@ import { RouteNames } from '../routeNames';
 
 export type Params = Record<string, unknown>;
 
-/** The screens of a stack by route. A screen's code is loaded when it first opens. */
-export type RouteTable = Record<string, () => ComponentType>;
+/**
+ * The screens of a stack by route. A screen's code runs when it first opens; in the browser one that
+ * is given by an `import()` is fetched only then.
+ */
+export type RouteTable = Record<string, () => ComponentType | Promise<ComponentType>>;
 
 /** The parameters that the screen was opened with. */
 export const useParams = <Expected extends object>() =>
@@ -98,7 +101,9 @@ export function navigateToBack() {
 }
 
 /** Returns the stack on screen to its first screen. */
-export const navigateToBackInit = () => dispatch(StackActions.popToTop());
+export function navigateToBackInit() {
+  if (rootNavigation.isReady() && rootNavigation.canGoBack()) dispatch(StackActions.popToTop());
+}
 
 export const navigateToLogin = () => navigateTo(RouteNames.LOGIN);
 export const navigateToRegister = () => navigateTo(RouteNames.REGISTER);

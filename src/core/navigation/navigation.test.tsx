@@ -62,8 +62,7 @@ function shown() {
   return level.routes.map(({ name }) => name);
 }
 
-const go = (...steps: (() => void)[]) =>
-  steps.forEach((step) => act(() => step()));
+const go = (...steps: (() => void)[]) => steps.forEach((step) => act(() => step()));
 
 beforeEach(async () => {
   describeDrawer(stacks);

@@ -152,18 +152,51 @@ export const getNotificationRoutes = (signal?: AbortSignal) =>
 export const getNotificationRoutesSearch = (query: Record<string, unknown>, signal?: AbortSignal) =>
   lookUp<unknown>(`${NOTIFICATIONS}routes/search/?${serializeToGetParams(query)}`, { signal });
 
+/** A role whose holders can receive something together. */
+export interface RoleGroup {
+  id?: Id;
+  pk?: Id;
+  name: string;
+}
+
+export interface TransportRoute {
+  pk: Id;
+  name: string;
+}
+
+/** A group outside the academic tree, with the kinds of members that it has. */
+export interface FreeGroup {
+  pk: Id;
+  name: string;
+  groups: string[];
+}
+
 export const getRoles = (activeRolesOnly = false, signal?: AbortSignal) =>
-  lookUp<unknown>(
+  lookUp<{ data: RoleGroup[] }>(
     `${NOTIFICATIONS}roles/?${activeRolesOnly ? 'exclude_not_rol_active=true' : ''}`,
     { signal },
   );
 
 export const getRoutesTransport = (signal?: AbortSignal) =>
-  lookUp<unknown>(`${NOTIFICATIONS}routes_transport/`, { signal });
+  lookUp<{ data: TransportRoute[] }>(`${NOTIFICATIONS}routes_transport/`, { signal });
 
 export const getGroupsFreeAsociation = (search = '', page = 1, signal?: AbortSignal) =>
-  lookUp<unknown>(
+  lookUp<{ data: FreeGroup[] }>(
     `${NOTIFICATIONS}routes_groups_free_asociation/?page=${page}&search=${encodeURIComponent(search)}`,
+    { signal },
+  );
+
+/** As `getGroupsFreeAsociation`, and tells whether the server has more. */
+export const getGroupsFreeAsociationPaginated = (
+  search: string,
+  page: number,
+  activeRolesOnly = false,
+  signal?: AbortSignal,
+) =>
+  lookUp<{ data: FreeGroup[]; has_next: boolean }>(
+    `${NOTIFICATIONS}get_notification_groups_free_asociation_paginated/?page=${page}` +
+      (activeRolesOnly ? '&exclude_not_rol_active=true' : '') +
+      `&search=${encodeURIComponent(search)}`,
     { signal },
   );
 

@@ -1,12 +1,12 @@
 import { ActionTypes } from '../actionTypes';
 import { APIRoutes } from '../config';
 import type { Id } from '../http';
-import { request } from '../request';
-import type { SchoolPopup } from '../session/types';
+import { lookUp, request } from '../request';
+import type { ModuleInstance, SchoolPopup } from '../session/types';
 import type { Step } from '../store';
 
 import { menuLayout } from './menu';
-import type { MenuItem, SchoolSettings } from './types';
+import type { MenuItem, ModuleDisplayName, SchoolSettings } from './types';
 
 export const getSchools = request('SCHOOLS', (id: Id) => ({
   get: ({ token, headquarter }) =>
@@ -44,12 +44,23 @@ export const getLayoutMenus = (): Step<Promise<unknown>> => (dispatch, getState)
   }
 };
 
+export const getModuleNames = (key: string, instance: ModuleInstance) =>
+  lookUp<{ data?: ModuleDisplayName }>(
+    `${APIRoutes.INTERNAL_NAME}?key_module=${encodeURIComponent(key)}` +
+      (instance === null ? '' : `&instance=${instance}`),
+    { as: 'user' },
+  );
+
 export const getPopUps = request('POPUPS', () => ({
   get: `${APIRoutes.POP_UPS}list/`,
   timed: true,
   as: 'user',
   take: (popups: SchoolPopup[]) => popups,
 }));
+
+/** Whether the server lets the user see the pop-up now. */
+export const validatePopUp = (popup: Id) =>
+  lookUp<{ status?: boolean }>(`${APIRoutes.POP_UPS}validate/list/head/${popup}/`);
 
 export const POPUP_SHOWN = 1;
 export const POPUP_CLICKED = 2;

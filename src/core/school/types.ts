@@ -23,6 +23,15 @@ export interface MenuItem {
   social_networks?: boolean;
 }
 
+/** What the school calls a module. */
+export interface ModuleDisplayName {
+  key: string;
+  name_plural: string;
+  name_singular: string;
+  /** The article before the singular name, such as "La". */
+  complement_title?: string;
+}
+
 export interface SchoolSettings {
   id: Id | null;
   name?: string;

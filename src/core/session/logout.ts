@@ -6,7 +6,7 @@ import { TimedApiClient } from '../http';
 import { goToWelcome } from '../navigation';
 import { SocketClient } from '../socket';
 import { deleteDataSession } from '../storage';
-import type { Step } from '../store';
+import type { Dispatch, Step } from '../store';
 
 import { postLogout } from './requests';
 
@@ -18,8 +18,7 @@ async function subscriptionId() {
   }
 }
 
-/** Ends the session here and, when the device gets notifications, on the server too. */
-export const closeSession = (): Step<Promise<void>> => async (dispatch) => {
+async function leave(dispatch: Dispatch) {
   push.requireConsent(false);
   const ostoken = await subscriptionId();
   if (ostoken) await dispatch(postLogout({ ostoken }));
@@ -27,7 +26,16 @@ export const closeSession = (): Step<Promise<void>> => async (dispatch) => {
   await dispatch(deleteDataSession());
   goToWelcome();
   SocketClient.close();
-};
+}
+
+let leaving: Promise<void> | undefined;
+
+/**
+ * Ends the session here and, when the device gets notifications, on the server too. Several checks
+ * can ask for it at once; it is done once.
+ */
+export const closeSession = (): Step<Promise<void>> => (dispatch) =>
+  (leaving ??= leave(dispatch).finally(() => (leaving = undefined)));
 
 /** Logs out when the server says that the session has ended elsewhere. */
 export const checkSession = (): Step<Promise<void>> => async (dispatch, getState) => {

@@ -1,4 +1,5 @@
 import type { Id } from '../http';
+import type { Payload } from '../targets';
 
 export interface Permission {
   codename: string;
@@ -24,10 +25,18 @@ export interface MembershipSchool {
   update_app?: boolean;
 }
 
+/** A picture above the content of one of the main screens. */
+export interface Banner {
+  screen: string;
+  instance?: ModuleInstance;
+  image: string;
+}
+
 export interface Headquarters {
   id?: Id;
   name?: string;
   avatar?: string | null;
+  banners?: Banner[];
   school?: MembershipSchool;
 }
 
@@ -35,6 +44,12 @@ export interface Headquarters {
 export interface Membership {
   headquarters?: Headquarters;
   roles?: Role[];
+}
+
+/** When a user answers messages, as "HH:mm". */
+export interface AttentionWindow {
+  time_start: string;
+  time_end: string;
 }
 
 export interface ProfileDetails {
@@ -50,7 +65,7 @@ export interface ProfileDetails {
   instagram?: string | null;
   linkedin?: string | null;
   alternation_poll_covid?: boolean;
-  scheduleAttention?: unknown[];
+  scheduleAttention?: AttentionWindow[];
 }
 
 export interface Child {
@@ -84,7 +99,23 @@ export type ModuleInstance = Id | null;
 /** A school announcement for one screen. */
 export interface SchoolPopup {
   id: Id;
+  /** 1 a picture, 2 a picture with a text. */
+  type?: number;
+  image?: string | null;
+  title?: string;
+  description?: string;
+  /** 1 opens a screen, 2 contacts somebody; any other only closes the pop-up. */
+  button?: number | null;
+  extra_parameters?: (Payload & PopupContact) | null;
   show: { route: string };
+  /** How often the user has seen it, and how often he may. */
   views: number;
   impact: number;
+}
+
+export interface PopupContact {
+  /** 1 a phone call, 2 WhatsApp; any other a chat in the app. */
+  type_contact?: number;
+  number_contact?: string;
+  user_id?: Id;
 }

@@ -40,12 +40,13 @@ interface Asked {
 const partsOf = (body: unknown) =>
   body instanceof FormData ? [...(body as unknown as Map<string, unknown>).entries()] : [];
 
-/** Answers the next requests in turn and gives back what was asked. */
-export function answering(...answers: Answer[]) {
+/** Answers each request as `answerTo` says and gives back what was asked. */
+export function serving(answerTo: (request: Asked) => Answer | Promise<Answer>) {
   const asked: Asked[] = [];
   globalThis.fetch = jest.fn(async (address: string, init: Omit<Asked, 'address' | 'parts'>) => {
-    asked.push({ ...init, address, parts: partsOf(init.body) });
-    const { status = 200, body } = answers.shift() ?? {};
+    const request = { ...init, address, parts: partsOf(init.body) };
+    asked.push(request);
+    const { status = 200, body } = await answerTo(request);
     if (status === 0) throw new TypeError('Network request failed');
     const text = body === undefined ? '' : JSON.stringify(body);
     return {
@@ -57,3 +58,6 @@ export function answering(...answers: Answer[]) {
   }) as never;
   return asked;
 }
+
+/** Answers the next requests in turn and gives back what was asked. */
+export const answering = (...answers: Answer[]) => serving(() => answers.shift() ?? {});

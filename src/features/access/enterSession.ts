@@ -1,50 +1,72 @@
 import { SchoolBuildConfig } from '@/core/config';
 import { navigateToDashoard } from '@/core/navigation';
 import { getNotificationsCount } from '@/core/notifications/requests';
+import { acceptPolicy, acceptTerms } from '@/core/school/legal';
 import { getMenu } from '@/core/school/requests';
 import { changePrimaryHeadquarter, getProfile, postTokenOSDevice } from '@/core/session/requests';
 import type { Step } from '@/core/store';
 import { LoginStrings } from '@/core/strings';
 import { push } from '@/platform/push';
 
-import {
-  acceptPolicy,
-  acceptTerms,
-  recordLastLogin,
-  validateFirstLogin,
-  validateWebPassword,
-} from './requests';
+import { recordLastLogin, validateFirstLogin, validateWebPassword } from './requests';
 
-/** Registers the device for notifications, when the push service knows it. */
-export const registerDevice = (): Step<Promise<void>> => async (dispatch) => {
+/** A step on the way to the dashboard; it gives back the message that tells why it failed. */
+type EntryStep = Step<Promise<string | null>>;
+
+/** Loads who the user is, at the first of the user's headquarters. */
+const loadProfile = (): EntryStep => async (dispatch) => {
+  const profile = await dispatch(getProfile());
+  if (profile.status !== 'success') return LoginStrings.LOGIN_ALERT_FAIL;
+  dispatch(changePrimaryHeadquarter(profile.data.member?.[0]));
+  return null;
+};
+
+const loadMenu = (): EntryStep => async (dispatch) => {
+  const menu = await dispatch(getMenu());
+  return menu.status === 'success' ? null : 'No se ha podido cargar el menú';
+};
+
+/** Registers the device for notifications, when the push service knows it, and opens the dashboard. */
+const openDashboard = (): Step<Promise<void>> => async (dispatch) => {
   push.requireConsent(true);
   const subscription = await push.subscriptionId().catch(() => null);
   if (subscription) await dispatch(postTokenOSDevice(subscription));
+  navigateToDashoard();
 };
 
-/**
- * Takes a user whose credentials the server has just accepted to the dashboard. Gives back the
- * message that tells why it could not be opened.
- */
+/** Takes a user whose credentials the server has just accepted to the dashboard. */
 export const enterSession =
-  (username: string): Step<Promise<string | null>> =>
+  (username: string): EntryStep =>
   async (dispatch) => {
     const { active_change_password, active_web_pass } = SchoolBuildConfig.school;
-    const loading = dispatch(getProfile());
+    const loading = dispatch(loadProfile());
     void dispatch(acceptTerms(username));
     void dispatch(acceptPolicy(username));
     if (active_change_password) void dispatch(validateFirstLogin(username));
     if (active_web_pass) void dispatch(validateWebPassword(username));
 
-    const profile = await loading;
-    if (profile.status !== 'success') return LoginStrings.LOGIN_ALERT_FAIL;
-    dispatch(changePrimaryHeadquarter(profile.data.member?.[0]));
+    const refused = await loading;
+    if (refused) return refused;
     void dispatch(recordLastLogin());
-
-    const menu = await dispatch(getMenu());
-    if (menu.status !== 'success') return 'No se ha podido cargar el menú';
+    const missing = await dispatch(loadMenu());
+    if (missing) return missing;
     void dispatch(getNotificationsCount());
-    await dispatch(registerDevice());
-    navigateToDashoard();
+    await dispatch(openDashboard());
     return null;
+  };
+
+/** Opens the dashboard for a user who has a session and a headquarter. */
+export const resumeSession = (): EntryStep => async (dispatch) => {
+  const missing = await dispatch(loadMenu());
+  if (!missing) await dispatch(openDashboard());
+  return missing;
+};
+
+/** Takes a user who has just registered and signed in to the dashboard. */
+export const enterNewAccount =
+  (username: string): EntryStep =>
+  async (dispatch) => {
+    const loading = dispatch(loadProfile());
+    void dispatch(acceptPolicy(username));
+    return (await loading) ?? dispatch(resumeSession());
   };

@@ -6,11 +6,17 @@ import type { Step } from '@/core/store';
 import { getIntro } from './requests';
 
 /** The device's record of having shown the school's intro slides. */
-export const INTRO_SEEN = 'intro_slider';
+const INTRO_SEEN = 'intro_slider';
 
 /** Where a visitor begins: schools that anybody can join show their classifieds first. */
 export const openEntrance = (): Step<void> => (_, getState) =>
   navigateTo(getState().school.show_register ? RouteNames.WORKOFFERS : RouteNames.LOGIN);
+
+/** The slides have been seen or skipped: they do not come again on this device. */
+export const closeIntro = (): Step<void> => (dispatch) => {
+  void LocalStore.write(INTRO_SEEN, 'true');
+  dispatch(openEntrance());
+};
 
 /** On a new device the school introduces itself first. */
 export const openIntroOrEntrance = (): Step<Promise<void>> => async (dispatch) => {

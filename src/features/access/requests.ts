@@ -2,33 +2,46 @@ import { APIRoutes } from '@/core/config';
 import { TimedApiClient } from '@/core/http';
 import { lookUp } from '@/core/request';
 
+export { validateFirstLogin } from '@/core/session/password';
+
 const { ACCOUNTS, HEADQUARTERS } = APIRoutes;
 
 /** Tells the server that the user is in the app. */
 export const recordLastLogin = () => lookUp(`${ACCOUNTS}last_login_app/`);
 
-const ofUser = (path: string) => (username: string) =>
-  lookUp(`${ACCOUNTS}${path}/?username=${encodeURIComponent(username)}`);
+export const validateWebPassword = (username: string) =>
+  lookUp(`${ACCOUNTS}login_validate_change_password_web/?username=${encodeURIComponent(username)}`);
 
-export const acceptTerms = ofUser('accept_terms_and_conditions');
-export const acceptPolicy = ofUser('accept_policy_accept');
-export const validateFirstLogin = ofUser('validate_user_login');
-export const validateWebPassword = ofUser('login_validate_change_password_web');
-
-export interface IntroSlide {
-  id: number;
+/** A picture that fills the screen. */
+export interface IntroSlideRecord {
+  img: string;
+  background_color: string;
 }
 
-export const getIntro = () => TimedApiClient.get<IntroSlide[]>(`${HEADQUARTERS}intro/`);
+export const getIntro = () => TimedApiClient.get<IntroSlideRecord[]>(`${HEADQUARTERS}intro/`);
 
-export interface LegalDocument {
-  title?: string;
-  body: string;
+interface EntryCheck {
+  status: boolean;
+  message?: string;
 }
 
-/** Answers with an error when the school has no privacy policy. */
-export const getPrivacyPolicy = () =>
-  TimedApiClient.get<LegalDocument>(`${HEADQUARTERS}privacy_policies/`);
+/** Whether a user of the corporate schools may sign in with a password. */
+export const checkUsername = (username: string) =>
+  lookUp<EntryCheck>(
+    `${ACCOUNTS}validate_user_login_varnoth/?username=${encodeURIComponent(username)}`,
+  );
 
-export const getTermsAndConditions = () =>
-  TimedApiClient.get<LegalDocument>(`${HEADQUARTERS}terms_and_conditions/`);
+export const checkAttempt = (username: string, password: string) =>
+  lookUp<EntryCheck>(
+    `${ACCOUNTS}login_attempts/?username=${encodeURIComponent(username)}` +
+      `&password=${encodeURIComponent(password)}`,
+  );
+
+/** The server lets a user ask for a new password a few times a day. */
+export const mayResetPassword = (username: string) =>
+  lookUp<{ status?: boolean }>(
+    `${ACCOUNTS}reset_password_five_validate/?username=${encodeURIComponent(username)}`,
+    { as: 'user' },
+  );
+
+export const disableUser = () => lookUp(APIRoutes.DISABLE_USER);

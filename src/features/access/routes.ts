@@ -5,6 +5,27 @@ import { RouteNames } from '@/core/routeNames';
 export const accessRoutes: RouteTable = {
   [RouteNames.INITIAL]: () => require('./screens/InitialScreen').InitialScreen,
   [RouteNames.LOGIN]: () => require('./screens/LoginScreen').LoginScreen,
+  [RouteNames.INTROSLIDER]: () =>
+    import('./screens/IntroSliderScreen').then((file) => file.IntroSliderScreen),
+  [RouteNames.REGISTER]: () =>
+    import('./screens/RegisterScreen').then((file) => file.RegisterScreen),
+  [RouteNames.ACCOUNT_CREATED]: () =>
+    import('./screens/AccountCreatedScreen').then((file) => file.AccountCreatedScreen),
+  [RouteNames.FORGOTPASSWORD]: () =>
+    import('./screens/ForgotPasswordScreen').then((file) => file.ForgotPasswordScreen),
+  [RouteNames.DISABLE_USER]: () =>
+    import('./screens/DisableUserScreen').then((file) => file.DisableUserScreen),
+  [RouteNames.DISABLE_USER_CONFIRM]: () =>
+    import('./screens/DisableUserConfirmScreen').then((file) => file.DisableUserConfirmScreen),
+  [RouteNames.TERMS_AND_CONDITIONS]: () =>
+    import('./screens/TermsAndConditionsScreen').then((file) => file.TermsAndConditionsScreen),
+  [RouteNames.QR]: () => require('./screens/AccessQrScreen').AccessQrScreen,
+  [RouteNames.EXTERNAL_LINK]: () =>
+    import('./screens/ExternalLinkScreen').then((file) => file.ExternalLinkScreen),
+  [RouteNames.EXTERNAL_LINK_BLANK]: () =>
+    import('./screens/ExternalLinkBlankScreen').then((file) => file.ExternalLinkBlankScreen),
+  [RouteNames.MEDIA_PREVIEW]: () =>
+    import('./screens/MediaPreviewScreen').then((file) => file.MediaPreviewScreen),
 };
 
 export const whiteScreenRoutes: RouteTable = {

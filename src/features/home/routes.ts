@@ -2,5 +2,6 @@ import type { RouteTable } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 
 export const homeRoutes: RouteTable = {
-  [RouteNames.HOME]: () => require('./screens/HomeScreen').HomeScreen,
+  [RouteNames.HOME]: () => import('./screens/HomeScreen').then((file) => file.HomeScreen),
+  [RouteNames.SUB_MENU]: () => import('./screens/SubMenuScreen').then((file) => file.SubMenuScreen),
 };

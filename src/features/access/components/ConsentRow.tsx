@@ -4,6 +4,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 import { FontAwesome } from '@/ui/icons';
 import { Tap } from '@/ui/Tap';
+import { TickIcon } from '@/ui/TickRow';
 
 interface Props {
   text: string;
@@ -11,21 +12,31 @@ interface Props {
   onChange: (checked: boolean) => void;
   /** Opens the document that the user agrees to. */
   onRead: () => void;
+  /** The page behind is white, not a picture. */
+  onWhite?: boolean;
 }
 
-export const ConsentRow = ({ text, checked, onChange, onRead }: Props) => (
+export const ConsentRow = ({ text, checked, onChange, onRead, onWhite = false }: Props) => (
   <View style={styles.row}>
     <Tap
       label={text}
       role="checkbox"
       state={{ checked }}
       onPress={() => onChange(!checked)}
-      style={styles.box}
+      style={[styles.box, onWhite && styles.boxOnWhite]}
     >
-      <FontAwesome name={checked ? 'check-square' : 'square'} size={20} color={ThemeColors.white} />
+      {onWhite ? (
+        <TickIcon checked={checked} />
+      ) : (
+        <FontAwesome
+          name={checked ? 'check-square' : 'square'}
+          size={20}
+          color={ThemeColors.white}
+        />
+      )}
     </Tap>
     <Tap role="link" onPress={onRead} style={GlobalStyles.container}>
-      <Text style={styles.text}>{text}</Text>
+      <Text style={[styles.text, onWhite && GlobalStyles.color_gdark2]}>{text}</Text>
     </Tap>
   </View>
 );
@@ -33,5 +44,7 @@ export const ConsentRow = ({ text, checked, onChange, onRead }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  /** In line with the fields and the other boxes of a form. */
+  boxOnWhite: { width: 30, alignItems: 'flex-start' },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
 });

@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { pictureOf } from '@/core/addresses';
-import { openLink, showAlert } from '@/core/alerts';
+import { openLink } from '@/core/alerts';
 import { navigateTo, navigateToNewsAll, navigateToRegister, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
+import { isCorporate } from '@/core/school/corporate';
 import type { CoreState } from '@/core/store';
-import { GLOBAL_STRS, LoginStrings } from '@/core/strings';
+import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 import { push } from '@/platform/push';
 import { hideSplash } from '@/platform/splash';
@@ -19,70 +19,34 @@ import { KeyboardScroll } from '@/ui/KeyboardScroll';
 import { PillButton } from '@/ui/PillButton';
 import { Tap } from '@/ui/Tap';
 
-import { ConsentRow } from '../components/ConsentRow';
-import { enterSession } from '../enterSession';
-import { refusalMessage } from '../refusal';
-import { getPrivacyPolicy } from '../requests';
+import { ConsentRows } from '../components/ConsentRows';
+import { MicrosoftSection } from '../components/MicrosoftSection';
+import { useConsent } from '../useConsent';
+import { useSignIn } from '../useSignIn';
 
-const POLICY_TEXT =
-  'Declaro que he leído y estoy de acuerdo con la política de privacidad y el tratamiento de mis datos personales';
-
-const SignInActions = { enterSession };
-
-const alertLogin = (message: string, title: string = LoginStrings.LOGIN_ALERT_TITLE) =>
-  showAlert(title, message);
-
-/** Signs a user in with user name and password. */
+/** Signs a user in. */
 export function LoginScreen() {
   const school = useSelector((state: CoreState) => state.school);
   const { from_public } = useParams<{ from_public: boolean }>();
-  const { postLogin, enterSession } = useActions(SignInActions);
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
   const [seePassword, setSeePassword] = useState(true);
-  const [tyc, setTyc] = useState(false);
-  const [pyp, setPyp] = useState(false);
-  const [privacy, setPrivacy] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const consent = useConsent(false);
 
   useEffect(() => {
     hideSplash();
     push.requireConsent(false);
-    void getPrivacyPolicy().then(({ isError }) => setPrivacy(!isError));
   }, []);
 
-  const hasConsent = () => {
-    if (!tyc) alertLogin('Debes aceptar los términos y condiciones');
-    else if (privacy && !pyp) alertLogin('Debes aceptar las políticas de privacidad');
-    else return true;
-    return false;
-  };
-
-  const signIn = async () => {
-    if (loading || !hasConsent()) return;
-    setLoading(true);
-    const answer = await postLogin({ username, password });
-    if (answer.status === 'success') {
-      const trouble = await enterSession(username);
-      // The form stays busy until the dashboard has taken its place.
-      if (!trouble) return;
-      alertLogin(trouble);
-    } else {
-      const { title, message } = refusalMessage(answer, school.id);
-      showAlert(title, message);
-    }
-    setLoading(false);
-  };
+  const { loading, waiting, signIn, azureLogin } = useSignIn(consent.missing);
+  const submit = () => signIn(username, password);
 
   const readTerms = () => {
-    const accept_tyc = () => setTyc(true);
+    const accept_tyc = () => consent.setTyc(true);
     if (school.has_terms_and_conditions)
       navigateTo(RouteNames.TERMS_AND_CONDITIONS, { accept_tyc });
     else if (school.link_tyc) void openLink(school.link_tyc);
   };
-
-  const readPolicy = () =>
-    navigateTo(RouteNames.TERMS_AND_CONDITIONS, { pyp: true, accept_pyp: () => setPyp(true) });
 
   return (
     <BackgroundImage img={pictureOf(school.cover_image)}>
@@ -94,12 +58,12 @@ export function LoginScreen() {
           updateUsername={setUsername}
           updatePassword={setPassword}
           setpassword={setSeePassword}
-          onSubmit={signIn}
+          onSubmit={submit}
         />
         {loading && school.is_vorm_app && (
           <Text style={styles.text}>Estamos validando el ingreso por favor espere</Text>
         )}
-        <PillButton label={GLOBAL_STRS.LOGIN_BUTTON} busy={loading} onPress={signIn} />
+        <PillButton label={GLOBAL_STRS.LOGIN_BUTTON} busy={loading} onPress={submit} />
         <Tap
           role="link"
           onPress={() => navigateTo(RouteNames.FORGOTPASSWORD)}
@@ -107,15 +71,8 @@ export function LoginScreen() {
         >
           <Text style={styles.text}>{GLOBAL_STRS.FORGET}</Text>
         </Tap>
-        <ConsentRow
-          text={GLOBAL_STRS.ACCEPT_TERMS}
-          checked={tyc}
-          onChange={setTyc}
-          onRead={readTerms}
-        />
-        {privacy && (
-          <ConsentRow text={POLICY_TEXT} checked={pyp} onChange={setPyp} onRead={readPolicy} />
-        )}
+        {isCorporate(school.id) && <MicrosoftSection onPress={azureLogin} waiting={waiting} />}
+        <ConsentRows consent={consent} onReadTerms={readTerms} showsPolicy={consent.privacy} />
         {school.show_register && (
           <PillButton
             label={GLOBAL_STRS.REGISTER}

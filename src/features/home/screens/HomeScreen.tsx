@@ -1,27 +1,44 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import type { CoreState } from '@/core/store';
-import { GlobalStyles } from '@/ui/GlobalStyles';
+import { RouteNames } from '@/core/routeNames';
+import { menuLayout } from '@/core/school/menu';
+import { BackgroundImage } from '@/ui/BackgroundImage';
+import { ModuleFrame } from '@/ui/ModuleFrame';
 import { Navbar } from '@/ui/Navbar';
-import { TabMenu } from '@/ui/TabMenu';
+
+import { FeaturedMenu } from '../components/FeaturedMenu';
+import { HomeTemplate } from '../components/HomeTemplate';
+import { StartPrompts } from '../components/StartPrompts';
+import { useCounters } from '../useCounters';
+import {
+  useArrival,
+  useHomeBack,
+  useHomeStart,
+  useStartChecks,
+  useTemplateSplash,
+} from '../useHomeStart';
 
 /** The first screen after the sign-in. */
 export function HomeScreen() {
-  const name = useSelector((state: CoreState) => state.user.profile.first_name);
-  const { getLayoutMenus } = useActions();
-  useEffect(() => void getLayoutMenus(), [getLayoutMenus]);
+  const layout = useSelector(menuLayout);
+  const { counters, reload } = useCounters();
+  const loading_template = useTemplateSplash();
+  useHomeStart(reload);
+  useHomeBack();
+  const in_home = useArrival();
+  const { due, onDone } = useStartChecks(in_home);
+
+  if (loading_template) return <BackgroundImage />;
+
+  const content = { counters, onRefresh: reload };
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <Navbar isHomeNav item_left="" />
-      <View style={[GlobalStyles.container, GlobalStyles.xy_center]}>
-        <Text style={styles.text}>Hola, {name}</Text>
-      </View>
-      <TabMenu />
-    </View>
+    <>
+      <ModuleFrame tab={{ route: RouteNames.HOME }}>
+        {layout === '2' && <FeaturedMenu {...content} />}
+        {['', '1', '3'].includes(layout) && in_home && <HomeTemplate {...content} />}
+        {!['', '1', '2', '3'].includes(layout) && <Navbar isHomeNav item_left="" />}
+      </ModuleFrame>
+      <StartPrompts due={due} onDone={onDone} />
+    </>
   );
 }
-
-const styles = StyleSheet.create({ text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_18 } });

@@ -1,7 +1,10 @@
 import { Platform } from 'react-native';
 
-import type { SchoolSettings } from '@/core/school/types';
 import { deviceBrand } from '@/platform/device';
+
+import { RouteNames } from '../routeNames';
+
+import type { MenuItem, SchoolSettings } from './types';
 
 export interface OutsideLink {
   label: string;
@@ -24,8 +27,12 @@ const present =
 
 export const thisDevice = (): Device => ({ os: Platform.OS, brand: deviceBrand() });
 
+/** Whether the school gathers its links in a sub-menu; the menu then does not show them again. */
+export const hasSubMenu = (menu: MenuItem[]) =>
+  menu.some(({ route, sub_menus }) => route === RouteNames.SUB_MENU && sub_menus?.length);
+
 /** The school's page and social networks. */
-export function socialLinks(school: SchoolSettings, { os }: Device): OutsideLink[] {
+export function socialLinks(school: SchoolSettings, os?: string): OutsideLink[] {
   const entries: Entry[] = [
     ['Sitio web', school.website, 'chrome'],
     ['Facebook', os === 'ios' ? school.facebook_ios : school.facebook, 'facebook'],

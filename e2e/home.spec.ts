@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+
+import type { SchoolServer } from '../school-server/server.ts';
+
+import { expect, signIn, test } from './app.ts';
+
+const account = (school: SchoolServer, username = 'mama') =>
+  school.school.accounts.find(({ profile }) => profile.username === username)!;
+
+const hardwareBack = (page: Page) =>
+  page.evaluate(() => void dispatchEvent(new Event('hardware-back')));
+
+const signInForm = (page: Page) => page.getByPlaceholder('Contraseña');
+const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a user opens a module from the home and comes back', async ({ page, school }) => {
+  await signIn(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  await expect(tile(page, 'Eventos').getByLabel('2 sin ver')).toBeVisible();
+
+  await tile(page, 'Eventos').click();
+  await expect(tile(page, 'Eventos')).toBeHidden();
+  const wayHome = page.getByRole('tab', { name: 'Inicio' });
+  await wayHome
+    .or(page.getByRole('button', { name: 'Volver' }))
+    .first()
+    .click();
+
+  await tile(page, 'Vida escolar').click();
+  await expect(page.getByRole('heading', { name: 'Vida escolar' })).toBeVisible();
+  await expect(tile(page, 'Horario')).toBeVisible();
+  await hardwareBack(page);
+  await expect(tile(page, 'Vida escolar')).toBeVisible();
+
+  school.sendFrame({ type: 'WS_INCOMMING_MESSAGE', data: { id: 77 } });
+  await expect
+    .poll(() => school.requests.findLast(({ path }) => path.endsWith('/social/'))?.body)
+    .toEqual(
+      expect.arrayContaining([
+        { name: 'interaction', value: 'RECEIVED' },
+        { name: 'receiver_id', value: '77' },
+      ]),
+    );
+});
+
+test('the school lays out the home', async ({ page, school }) => {
+  const { settings } = school.school;
+  const tabs = page.getByRole('tab');
+
+  Object.assign(settings, { menu_app: '2', home_template: '2' });
+  await signIn(page);
+  await expect(page.getByRole('button', { name: /Ultimas noticias/ })).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: /Noticias/ }).getByLabel('3 sin ver'),
+  ).toBeVisible();
+  await expect(tabs).toHaveCount(0);
+
+  Object.assign(settings, { menu_app: '1', home_template: '1' });
+  await page.reload();
+  await expect(tile(page, 'Eventos')).toBeVisible();
+  await expect(tabs).toHaveCount(0);
+
+  Object.assign(settings, { menu_app: null, home_template: 3 });
+  await page.reload();
+  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Inicio' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('button', { name: 'Menú', exact: true })).toBeVisible();
+});
+
+test('a new user chooses interests first; the checks of the home then end the session', async ({
+  page,
+  school,
+}) => {
+  account(school).profile.last_login = null;
+  const passwordCheck = '/es/api/v1/accounts/validate_change_password_web/';
+  school.answerNext('GET', passwordCheck, { status: 200, body: { status: 1 } });
+  await signIn(page);
+  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await page.waitForTimeout(1200);
+  await hardwareBack(page);
+  await expect(page.getByText('Aviso de seguridad')).toBeVisible();
+  await page.getByRole('button', { name: 'CERRAR SESIÓN', exact: true }).click();
+  await expect(signInForm(page)).toBeVisible();
+  const logouts = school.requests.filter(({ path }) => path.endsWith('/accounts/logout/'));
+  expect(logouts.map(({ body }) => body)).toEqual([{ ostoken: 'suscripcion-1' }]);
+  await expect.poll(() => school.sockets.filter(({ open }) => open)).toEqual([]);
+});
+
+test('a user without a headquarter is signed out again', async ({ page, school }) => {
+  await signIn(page, 'nueva');
+  await expect
+    .poll(() => school.requests.some(({ path }) => path.endsWith('/accounts/logout/')))
+    .toBe(true);
+  await expect(signInForm(page)).toHaveValue('');
+});

@@ -1,0 +1,134 @@
+import { cpSync, mkdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { chromium } from '@playwright/test';
+
+import { startSchoolServer } from '../school-server/server.ts';
+
+import { findChromium } from './chromium.mjs';
+import { serve } from './serve.mjs';
+import { program, root, run } from './setup.mjs';
+
+const RUNS = 9;
+const HOST = 'http://escuela.test';
+const env = {
+  EXPO_PUBLIC_SCHOOL_SERVER: HOST,
+  EXPO_PUBLIC_SCHOOL_FILES: HOST,
+  EXPO_PUBLIC_SCHOOL_SOCKET: 'ws://escuela.test/ws/',
+};
+
+/** A page that draws one line with the packages that the app starts with, and nothing of the app. */
+const EMPTY_PAGE = `
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+const store = configureStore({ reducer: { nothing: (state = 0) => state } });
+const Stack = createNativeStackNavigator();
+const Drawer = createDrawerNavigator();
+const Page = () => <Text>Ready</Text>;
+const Home = () => (
+  <Drawer.Navigator>
+    <Drawer.Screen name="Page" component={Page} />
+  </Drawer.Navigator>
+);
+
+registerRootComponent(() => (
+  <Provider store={store}>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </Provider>
+));
+`;
+
+async function build(folder, project = root) {
+  const expo = program('expo', 'export', '-p', 'web', '--output-dir', folder);
+  const { ok, output } = await run(expo, { env, cwd: project });
+  if (!ok) throw new Error(output);
+}
+
+function emptyProject() {
+  const project = path.join(root, 'build/empty');
+  rmSync(project, { recursive: true, force: true });
+  mkdirSync(project, { recursive: true });
+  for (const part of ['package.json', 'public', 'tsconfig.json'])
+    cpSync(path.join(root, part), path.join(project, part), { recursive: true });
+  symlinkSync(path.join(root, 'node_modules'), path.join(project, 'node_modules'), 'junction');
+  writeFileSync(path.join(project, 'index.ts'), "import './page';\n");
+  writeFileSync(path.join(project, 'page.tsx'), EMPTY_PAGE);
+  writeFileSync(path.join(project, 'app.json'), '{"expo":{"name":"empty","slug":"empty"}}');
+  return project;
+}
+
+const median = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+
+console.log('Building…');
+await build(path.join(root, 'build/bench'));
+await build(path.join(root, 'build/bench-empty'), emptyProject());
+
+const school = await startSchoolServer();
+const app = await serve(path.join(root, 'build/bench'));
+const empty = await serve(path.join(root, 'build/bench-empty'));
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  args: [`--host-resolver-rules=MAP escuela.test 127.0.0.1:${school.port}`],
+});
+
+/** Milliseconds from the start of a page's load until what is looked for is drawn. */
+async function timeTo(page, address, find) {
+  const began = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await find(page).waitFor();
+  return performance.now() - began;
+}
+
+const password = (page) => page.getByPlaceholder('Contraseña');
+const home = (page) => page.getByRole('tab').first();
+
+const visitor = await browser.newContext();
+await visitor.addInitScript(() => localStorage.setItem('@lumbrelStrg:intro_slider', '"true"'));
+const member = await browser.newContext();
+await member.addInitScript(() => localStorage.setItem('@lumbrelStrg:intro_slider', '"true"'));
+
+const signedIn = await member.newPage();
+await signedIn.goto(app.url);
+await signedIn.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
+await password(signedIn).fill('mama123');
+await signedIn.getByRole('checkbox').nth(1).waitFor();
+for (const box of await signedIn.getByRole('checkbox').all()) await box.click();
+await signedIn.getByRole('button', { name: 'CONECTA' }).click();
+await home(signedIn).waitFor();
+await signedIn.waitForTimeout(1000);
+
+const measured = { empty: [], signIn: [], home: [] };
+const visiting = await visitor.newPage();
+for (let turn = 0; turn <= RUNS; turn += 1) {
+  const times = {
+    empty: await timeTo(visiting, empty.url, (page) => page.getByText('Ready')),
+    signIn: await timeTo(visiting, app.url, password),
+    home: await timeTo(signedIn, app.url, home),
+  };
+  // The first turn fills the caches.
+  if (turn > 0) for (const [what, time] of Object.entries(times)) measured[what].push(time);
+}
+
+const base = median(measured.empty);
+const line = (name, times) => {
+  const time = median(times);
+  console.log(`${name}: ${Math.round(time)} ms, ${(time / base).toFixed(2)} × an empty page`);
+};
+console.log(`empty page: ${Math.round(base)} ms`);
+line('page load to the sign-in screen', measured.signIn);
+line('restored session to the drawn home', measured.home);
+
+await browser.close();
+app.close();
+empty.close();
+await school.close();

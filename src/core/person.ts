@@ -1,0 +1,11 @@
+interface Person {
+  first_name?: string;
+  last_name?: string;
+}
+
+export const fullName = ({ first_name = '', last_name = '' }: Person) =>
+  `${first_name} ${last_name}`.trim();
+
+/** Stand for the picture of whoever has none. */
+export const initials = ({ first_name, last_name }: Person) =>
+  first_name ? (first_name.charAt(0) + (last_name ?? '').charAt(0)).toUpperCase() : '';

@@ -1,0 +1,28 @@
+import { APIRoutes } from '../config';
+import { lookUp } from '../request';
+
+/** The server's verdict on a password: 1 or true is a yes. */
+export interface PasswordVerdict {
+  status: number | boolean;
+  message?: string;
+}
+
+const { ACCOUNTS } = APIRoutes;
+
+/** Comes before the question whether a first password has to be changed. */
+export const validateFirstLogin = (username: string) =>
+  lookUp(`${ACCOUNTS}validate_user_login/?username=${encodeURIComponent(username)}`);
+
+const check = (path: string) => (password: string) =>
+  lookUp<PasswordVerdict>(`${ACCOUNTS}${path}/?new_password1=${encodeURIComponent(password)}`, {
+    as: 'user',
+  });
+
+export const checkPasswordRules = check('validate_password_characters_reset2');
+export const checkPasswordHistory = check('validate_password_five');
+
+export const changePassword = (current: string, wanted: string) =>
+  lookUp<PasswordVerdict>(
+    `${ACCOUNTS}update_password_old/?password_old=${encodeURIComponent(current)}` +
+      `&new_password=${encodeURIComponent(wanted)}`,
+  );

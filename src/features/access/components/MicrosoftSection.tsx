@@ -1,0 +1,76 @@
+import { ActivityIndicator, Modal, StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { Tap } from '@/ui/Tap';
+
+const TILES = ['#F25022', '#7FBA00', '#00A4EF', '#FFB900'];
+const nothing = () => {};
+
+interface Props {
+  onPress: () => void;
+  /** The school's server is letting the user in. */
+  waiting: boolean;
+}
+
+/** The way in for those whose account is at Microsoft. */
+export const MicrosoftSection = ({ onPress, waiting }: Props) => (
+  <View>
+    <Text style={styles.or}>Ó inicia usando</Text>
+    <Tap label="Microsoft" onPress={onPress} style={styles.button}>
+      <View style={styles.tiles}>
+        {TILES.map((backgroundColor) => (
+          <View key={backgroundColor} style={[styles.tile, { backgroundColor }]} />
+        ))}
+      </View>
+      <Text style={styles.name}>Microsoft</Text>
+    </Tap>
+    <Modal transparent visible={waiting} onRequestClose={nothing}>
+      <View style={styles.backdrop}>
+        <View style={styles.card}>
+          <Text style={styles.wait}>{'Iniciando sesión, \npor favor espere'}</Text>
+          <ActivityIndicator size="large" color={ThemeColors.green} />
+        </View>
+      </View>
+    </Modal>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  or: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_12,
+    marginBottom: 10,
+    color: ThemeColors.white,
+    textAlign: 'center',
+  },
+  button: {
+    ...GlobalStyles.button,
+    ...GlobalStyles.button_round,
+    flexDirection: 'row',
+    gap: 8,
+    backgroundColor: ThemeColors.white,
+  },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', width: 20, gap: 2 },
+  tile: { width: 9, height: 9 },
+  name: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    color: ThemeColors.grayDark7,
+  },
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 70,
+    backgroundColor: ThemeColors.black80,
+  },
+  card: { gap: 15, padding: 20, borderRadius: 10, backgroundColor: ThemeColors.white },
+  wait: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    color: '#78909C',
+    textAlign: 'center',
+  },
+});

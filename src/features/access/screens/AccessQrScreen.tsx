@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { navigateToBack } from '@/core/navigation';
+import { accessQrPicture } from '@/core/session/accessQr';
+import { ThemeColors } from '@/core/themeColors';
+import { CachedImage } from '@/ui/CachedImage';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { FontAwesome } from '@/ui/icons';
+import { Tap } from '@/ui/Tap';
+
+/** The code that opens the school's doors. It needs no connection once its picture was fetched. */
+export function AccessQrScreen() {
+  const uri = useSelector(accessQrPicture);
+  return (
+    <View style={styles.page}>
+      <View style={styles.card}>
+        <Tap label="Cerrar" onPress={navigateToBack} style={styles.close}>
+          <FontAwesome name="close" size={22} color={ThemeColors.grayDark7} />
+        </Tap>
+        <Text style={styles.text}>Escanea este codigo QR para acceder</Text>
+        {uri && (
+          <CachedImage
+            source={{ uri }}
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel="Código QR de acceso"
+            resizeMode="contain"
+            style={styles.code}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', padding: 15, backgroundColor: ThemeColors.white },
+  card: {
+    alignItems: 'center',
+    paddingBottom: 25,
+    borderWidth: 1,
+    borderColor: ThemeColors.grayLight7,
+    borderRadius: 10,
+  },
+  close: { alignSelf: 'flex-end', padding: 12 },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    paddingHorizontal: 15,
+    color: ThemeColors.grayDark2,
+    textAlign: 'center',
+  },
+  code: { width: '100%', maxWidth: 300, aspectRatio: 1, marginTop: 15 },
+});

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import { goToWelcome, navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { SocketClient } from '@/core/socket';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { KeyboardScroll } from '@/ui/KeyboardScroll';
+import { NavbarInternal } from '@/ui/NavbarInternal';
+import { NoticeWindow } from '@/ui/NoticeWindow';
+import { PillButton } from '@/ui/PillButton';
+
+import { disableUser } from '../requests';
+
+const AccountActions = { disableUser };
+
+/** A phone shows no window while another one or a screen is still closing. */
+const TO_CONFIRMATION = 100;
+const TO_DELETION = 500;
+
+/** Lets the user delete the own account. */
+export function DisableUserScreen() {
+  const { ok } = useParams<{ ok: boolean }>();
+  const { disableUser, deleteDataSession } = useActions(AccountActions);
+  const [asks, setAsks] = useState(false);
+  const [informs, setInforms] = useState(false);
+  /** The user has said yes and is typing the password. */
+  const pending = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  useEffect(() => {
+    if (!ok) return;
+    // Each deletion needs a confirmation of its own.
+    navigateTo(RouteNames.DISABLE_USER, { ok: undefined });
+    if (!pending.current) return;
+    pending.current = false;
+
+    const deleteAccount = async () => {
+      setInforms(true);
+      const answer = await disableUser();
+      if (answer.isError) return showAlert('error al deshabilitar usuario');
+      await deleteDataSession();
+      goToWelcome();
+      SocketClient.close();
+    };
+    timer.current = setTimeout(deleteAccount, TO_DELETION);
+  }, [ok, disableUser, deleteDataSession]);
+
+  const confirm = () => {
+    setAsks(false);
+    pending.current = true;
+    timer.current = setTimeout(() => navigateTo(RouteNames.DISABLE_USER_CONFIRM), TO_CONFIRMATION);
+  };
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title="Volver" onPressLeft={navigateToBack} />
+      <KeyboardScroll contentStyle={styles.content}>
+        <Text accessibilityRole="header" style={[styles.text, GlobalStyles.fw_bold]}>
+          Acerca del App
+        </Text>
+        <View style={GlobalStyles.hr_xs} />
+        <Text style={styles.text}>Versión del App:</Text>
+        <Text style={styles.text}>
+          Si eliminas tu usuario, se cierra sesión y no podrás volver a ingresar al app.
+        </Text>
+        <PillButton label="ELIMINAR USUARIO" onPress={() => setAsks(true)} />
+      </KeyboardScroll>
+      <NoticeWindow
+        visible={asks}
+        icon="warning"
+        title="¿Estás seguro?"
+        text="Al aceptar esta petición, se eliminará toda la información del usuario."
+        buttons={[
+          { text: 'CERRAR', onPress: () => setAsks(false) },
+          { text: 'ACEPTAR', onPress: confirm },
+        ]}
+      />
+      <NoticeWindow
+        visible={informs}
+        title="Perfil"
+        text="Un momento por favor, estamos eliminando el usuario."
+        buttons={[{ text: 'CERRAR', onPress: () => setInforms(false) }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 15, padding: 15 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
+});

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+
+import { useActions } from '@/core/actions';
+import { useParams } from '@/core/navigation';
+import { hideSplash } from '@/platform/splash';
+
+import { IntroPager } from '../components/IntroPager';
+import { closeIntro } from '../entrance';
+import type { IntroSlideRecord } from '../requests';
+
+const IntroActions = { closeIntro };
+
+/** Presents the app with the school's pictures, on the first start on a device. */
+export function IntroSliderScreen() {
+  const { intro_sliders = [] } = useParams<{ intro_sliders: IntroSlideRecord[] }>();
+  const [slides] = useState(intro_sliders);
+  const { closeIntro } = useActions(IntroActions);
+  useEffect(hideSplash, []);
+  return <IntroPager slides={slides} onDone={closeIntro} />;
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { getPrivacyPolicy, getTermsAndConditions } from '@/core/school/legal';
+import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { HtmlDocument } from '@/ui/HtmlDocument';
+import { NavbarInternal } from '@/ui/NavbarInternal';
+import { PillButton } from '@/ui/PillButton';
+import { useAnswer } from '@/ui/useLoad';
+
+interface Params {
+  /** Shows the privacy policy instead of the terms. */
+  pyp: boolean;
+  accept_tyc: () => void;
+  accept_pyp: () => void;
+  /** For reading only. */
+  from_profile: boolean;
+}
+
+/** The school's terms or its privacy policy; accepting ticks the box of the screen below. */
+export function TermsAndConditionsScreen() {
+  const { pyp = false, accept_tyc, accept_pyp, from_profile = false } = useParams<Params>();
+  const { data, loading, failed, reload } = useAnswer(
+    pyp ? getPrivacyPolicy : getTermsAndConditions,
+  );
+  const [loaded, setLoaded] = useState(false);
+  const title = pyp ? 'Políticas de Privacidad' : 'Terminos y Condiciones';
+
+  const accept = () => {
+    (pyp ? accept_pyp : accept_tyc)?.();
+    navigateToBack();
+  };
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal
+        title={title}
+        onPressLeft={from_profile ? () => navigateTo(RouteNames.PROFILE) : navigateToBack}
+      />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <ConnectionErrorView loading={loading} show={failed} action={reload} />
+        {Boolean(data?.title) && <Text style={styles.title}>{data?.title}</Text>}
+        {data?.body && (
+          <HtmlDocument body={data.body} title={title} onLoad={() => setLoaded(true)} />
+        )}
+        {loaded && !from_profile && (
+          <PillButton
+            label={pyp ? 'Acepto Políticas de privacidad' : 'Acepto Terminos y condiciones'}
+            onPress={accept}
+            style={styles.accept}
+          />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 15, paddingVertical: 20 },
+  title: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fw_bold,
+    marginBottom: 15,
+    fontSize: 18,
+    color: ThemeColors.grayDark2,
+    textAlign: 'center',
+  },
+  accept: { marginTop: 40, marginHorizontal: 0 },
+});

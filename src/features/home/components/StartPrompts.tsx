@@ -1,0 +1,53 @@
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { RouteNames } from '@/core/routeNames';
+import { NoticeWindow } from '@/ui/NoticeWindow';
+import { PasswordPolicyModal } from '@/ui/PasswordPolicyModal';
+import { TermsAcceptanceModal } from '@/ui/TermsAcceptanceModal';
+import { useSchoolPopup } from '@/ui/useSchoolPopup';
+
+import type { Prompt } from '../startChecks';
+import { isOutdated } from '../versions';
+
+import { NewVersionPopup } from './NewVersionPopup';
+import { PrivacyPolicyPopup } from './PrivacyPolicyPopup';
+
+// Lets the notice go before the sign-in screen comes.
+const PAUSE = 500;
+
+interface Props {
+  due: Prompt[];
+  onDone: (prompt: Prompt) => void;
+}
+
+/** What the user has to do or read before going on. */
+export function StartPrompts({ due, onDone }: Props) {
+  const { closeSession } = useActions();
+  const UpdateApp = useSelector(isOutdated);
+  const popup = useSchoolPopup(RouteNames.HOME, due.includes('popup'));
+
+  const signInAgain = () => {
+    onDone('signInAgain');
+    setTimeout(closeSession, PAUSE);
+  };
+
+  return (
+    <>
+      {popup}
+      {due.includes('terms') && <TermsAcceptanceModal is_visible dismiss={() => onDone('terms')} />}
+      {due.includes('policy') && <PrivacyPolicyPopup is_visible dismiss={() => onDone('policy')} />}
+      <NewVersionPopup is_visible={UpdateApp} />
+      {due.includes('password') && (
+        <PasswordPolicyModal is_visible dismiss={() => onDone('password')} />
+      )}
+      <NoticeWindow
+        visible={due.includes('signInAgain')}
+        icon="exclamation-circle"
+        title="Aviso de seguridad"
+        text="Has actualizado la contraseña desde la pagina web y por seguridad debes volver a ingresar a la aplicación."
+        buttons={[{ text: 'CERRAR SESIÓN', onPress: signInAgain }]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { APIRoutes } from '@/core/config';
+import type { PageEnvelope } from '@/core/http';
+import { lookUp, request } from '@/core/request';
+
+import type { Slide } from './slice';
+
+const { ACCOUNTS, HEADQUARTERS, SLIDE } = APIRoutes;
+
+export const getSlideHome = request('HOME_SLIDE', () => ({
+  get: SLIDE,
+  timed: true,
+  take: (answer: { data?: Slide[] }) => answer.data ?? [],
+}));
+
+/** The groups that a new user can choose as interests. */
+export const getPublicGroups = (signal: AbortSignal) =>
+  lookUp<{ data?: PageEnvelope<unknown> }>(`${HEADQUARTERS}public_groups/?page=1`, {
+    signal,
+    as: 'user',
+  });
+
+/** Asks whether something is in order with the account: 1 or true is a yes. */
+const check = (path: string) => (signal: AbortSignal) =>
+  lookUp<{ status?: boolean | number }>(`${ACCOUNTS}${path}/`, { signal });
+
+export const hasAcceptedTerms = check('validate_terms_conditions');
+export const hasAcceptedPolicy = check('validate_policy_conditions');
+export const mustChangePassword = check('modal_validate_password');
+export const hasChangedWebPassword = check('validate_change_password_web');

@@ -1,0 +1,66 @@
+import { navigateTo } from '@/core/navigation';
+import { postInteractionSocial } from '@/core/notifications/requests';
+import { selectInstance } from '@/core/openings';
+import { RouteNames } from '@/core/routeNames';
+import { menuLayout } from '@/core/school/menu';
+import { getLayoutMenus } from '@/core/school/requests';
+import { closeSession } from '@/core/session/logout';
+import { getProfile } from '@/core/session/requests';
+import { SocketClient } from '@/core/socket';
+import type { Step } from '@/core/store';
+
+import { getPublicGroups, getSlideHome } from './requests';
+
+/** Lets a new user choose interests first, where the school offers any. */
+export const offerInterests =
+  (signal: AbortSignal): Step<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().user.profile.last_login) return;
+    const answer = await dispatch(getPublicGroups(signal));
+    if (answer.data?.data?.results.length) navigateTo(RouteNames.HOME_ASSOCIATE_GROUPS);
+  };
+
+/** Goes on to the module that the school wants its users to meet first, if it is not the home. */
+export const openFirstModule = (): Step<void> => (dispatch, getState) => {
+  const { menu_availables, menu_home_availables, school } = getState();
+  const menus = [...menu_availables, ...menu_home_availables];
+  if (!menus.some(({ route }) => route === RouteNames.HOME)) navigateTo(RouteNames.PROFILE);
+
+  const first = school.home_menu?.[0]?.menu;
+  if (!first) return;
+  dispatch(selectInstance(first.route, first.instance == null ? null : Number(first.instance)));
+  navigateTo(first.route, { isHome: true });
+};
+
+/** Brings the user, the menus and the slides up to date. A user without a headquarter has to go. */
+export const refreshHome = (): Step<Promise<void>> => async (dispatch, getState) => {
+  const profile = await dispatch(getProfile());
+  if (profile.status === 'late') return;
+  void dispatch(getLayoutMenus());
+  if (menuLayout(getState()) === '2') void dispatch(getSlideHome());
+  if (getState().user.profile.member?.length === 0) await dispatch(closeSession());
+};
+
+/** The id of the chat message that a frame of the school's socket brings. */
+function messageIn(frame: string) {
+  try {
+    const { type, data } = JSON.parse(frame);
+    return type === 'WS_INCOMMING_MESSAGE' ? data?.id : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Connects to the live chat and tells the senders that their messages have arrived. */
+export const receiveMessages =
+  (onReceived: () => void): Step<void> =>
+  (dispatch, getState) => {
+    const { school, user } = getState();
+    SocketClient.init(school.id, user.profile.id, user.token);
+    SocketClient.onMessage(async ({ data }) => {
+      const id = messageIn(data);
+      if (id == null) return;
+      await dispatch(postInteractionSocial(id, true, 'RECEIVED', 'messagechat'));
+      onReceived();
+    });
+  };

@@ -1,0 +1,24 @@
+import { Platform } from 'react-native';
+
+import { SchoolBuildConfig } from '@/core/config';
+import type { CoreState } from '@/core/store';
+
+/** Whether a version such as "1.0.46" comes after another one, number by number. */
+export function isNewer(version: string, other: string) {
+  const [parts, others] = [version, other].map((text) => text.split('.').map(Number));
+  const length = Math.max(parts!.length, others!.length);
+  for (let index = 0; index < length; index += 1) {
+    const difference = (parts![index] ?? 0) - (others![index] ?? 0);
+    if (difference) return difference > 0;
+  }
+  return false;
+}
+
+/** Whether the school asks for a newer app than this one. */
+export function isOutdated({ user, school }: CoreState) {
+  const { version_app_ios, version_app_android } = SchoolBuildConfig.school;
+  const installed = Platform.OS === 'ios' ? version_app_ios : version_app_android;
+  const { version_app } = school;
+  if (!user.member?.headquarters?.school?.update_app || !version_app) return false;
+  return isNewer(version_app, installed);
+}

@@ -1,0 +1,2 @@
+/** The browser brings its own gestures. */
+export { View as GestureRoot } from 'react-native';

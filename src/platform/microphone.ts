@@ -1,0 +1,76 @@
+import {
+  AudioQuality,
+  IOSOutputFormat,
+  type RecordingOptions,
+  requestRecordingPermissionsAsync,
+  setAudioModeAsync,
+  useAudioRecorder,
+} from 'expo-audio';
+import { File, Paths } from 'expo-file-system';
+import { useEffect, useMemo, useRef } from 'react';
+
+export interface Microphone {
+  /** Tells the seconds recorded so far, several times a second. */
+  start: (onTime: (seconds: number) => void) => Promise<void>;
+  /** Gives the address of the recording. It holds until the next one takes its place. */
+  stop: () => Promise<string>;
+}
+
+const VOICE: RecordingOptions = {
+  extension: '.aac',
+  sampleRate: 22050,
+  numberOfChannels: 1,
+  bitRate: 32000,
+  android: { outputFormat: 'aac_adts', audioEncoder: 'aac' },
+  ios: { outputFormat: IOSOutputFormat.MPEG4AAC, audioQuality: AudioQuality.LOW },
+  web: {},
+};
+
+const REPORT_EVERY = 250;
+
+/** While an iPhone may record, it plays through the earpiece. */
+const allowRecording = (allowsRecording: boolean) =>
+  setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
+
+export const askForMicrophone = async () => (await requestRecordingPermissionsAsync()).granted;
+
+/** Records one voice note at a time. A recording under way ends with the component. */
+export function useMicrophone(): Microphone {
+  const recorder = useAudioRecorder(VOICE);
+  const reports = useRef<ReturnType<typeof setInterval>>(undefined);
+
+  const microphone = useMemo(() => {
+    const endReports = () => {
+      clearInterval(reports.current);
+      reports.current = undefined;
+    };
+    return {
+      async start(onTime: (seconds: number) => void) {
+        await allowRecording(true);
+        await recorder.prepareToRecordAsync();
+        recorder.record();
+        reports.current = setInterval(
+          () => onTime(recorder.getStatus().durationMillis / 1000),
+          REPORT_EVERY,
+        );
+      },
+      async stop() {
+        endReports();
+        await recorder.stop();
+        await allowRecording(false);
+        if (!recorder.uri) throw new Error('There is no recording');
+        const note = new File(Paths.document, 'test.aac');
+        await new File(recorder.uri).move(note, { overwrite: true });
+        return note.uri;
+      },
+      leave() {
+        if (!reports.current) return;
+        endReports();
+        void allowRecording(false);
+      },
+    };
+  }, [recorder]);
+
+  useEffect(() => microphone.leave, [microphone]);
+  return microphone;
+}

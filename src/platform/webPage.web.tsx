@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { reportHeight } from './pageHeight';
+import type { WebPageProps } from './webPage';
+
+const HEIGHT = `<script>${reportHeight('((height) => parent.postMessage(height, "*"))')}</script>`;
+
+const LINKS = `<script>addEventListener('click', (event) => {
+  const link = event.target.closest('a[href]');
+  if (!link || link.getAttribute('href').startsWith('#')) return;
+  event.preventDefault();
+  parent.postMessage(link.href, '*');
+});</script>`;
+
+const isWebAddress = (address: string) => /^https?:/i.test(address);
+const isOwnOrigin = (address: string) => new URL(address).origin === location.origin;
+
+async function read(address: string, authorization: string | undefined, signal: AbortSignal) {
+  const headers = authorization ? { Authorization: authorization } : undefined;
+  const answer = await fetch(address, { headers, signal });
+  if (!answer.ok) throw new Error(`The page answered ${answer.status}`);
+  const base = `<base href="${address.replace(/"/g, '%22')}">`;
+  return (await answer.text()).replace(/^\s*(<!doctype[^>]*>)?/i, (start) => start + base);
+}
+
+/**
+ * A page of text stands in an address of its own, which has no origin: it reaches neither the app
+ * nor its storage, while the videos that it embeds keep theirs.
+ */
+const inline = (html: string) => `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
+
+const RIGHTS =
+  'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-presentation';
+
+/** A frame cannot send headers: such pages are fetched first, and so are those that links open. */
+export function WebPage({
+  title,
+  fills = false,
+  onLoading,
+  onFail,
+  onLink,
+  followsLink,
+  ...content
+}: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [height, setHeight] = useState<number>();
+  const [followed, setFollowed] = useState<string>();
+  const [fetched, setFetched] = useState<{ from: string; text: string }>();
+
+  const { address, authorization, html } = { address: '', authorization: '', html: '', ...content };
+  const toFetch = followed ?? (authorization && address);
+
+  const tellLoading = useEffectEvent(() => onLoading?.(true));
+  const tellFailure = useEffectEvent(() => onFail?.());
+
+  useEffect(() => {
+    tellLoading();
+    if (!toFetch) return;
+    const abort = new AbortController();
+    read(toFetch, followed ? undefined : authorization, abort.signal).then(
+      (text) => setFetched({ from: toFetch, text }),
+      () => abort.signal.aborted || tellFailure(),
+    );
+    return () => abort.abort();
+  }, [address, authorization, html, followed, toFetch]);
+
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
+    if (/^\d+$/.test(data)) setHeight(Number(data));
+    else if (followsLink?.(data)) setFollowed(data);
+    else if (/^(https?|mailto|tel):/i.test(data)) onLink?.(data);
+  });
+  useEffect(() => {
+    const listen = (message: MessageEvent) => hear(message);
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  }, []);
+
+  const text = toFetch ? fetched?.from === toFetch && fetched.text : html;
+  const isOutside = !toFetch && isWebAddress(address);
+  if (!text && !isOutside) return null;
+
+  const scripts = (fills ? '' : HEIGHT) + (onLink ? LINKS : '');
+  const keepsOrigin = !isOutside || !isOwnOrigin(address);
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      src={text ? inline(text + scripts) : address}
+      sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
+      allowFullScreen
+      onLoad={() => onLoading?.(false)}
+      // The height of another site's page cannot be known here.
+      style={{ width: '100%', height: fills ? '100%' : (height ?? (text ? 1 : '75vh')), border: 0 }}
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { pictureOf } from '@/core/addresses';
+import type { Membership } from '@/core/session/types';
+import type { CoreState } from '@/core/store';
+import { ThemeColors } from '@/core/themeColors';
+
+import { CachedImage } from './CachedImage';
+import { GlobalStyles } from './GlobalStyles';
+import { FontAwesome } from './icons';
+import { PageModal } from './PageModal';
+import { Tap } from './Tap';
+
+interface Props {
+  title: string;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Lets a user who belongs to several headquarters go on at another one. */
+export function CampusPicker({ title, visible, onClose }: Props) {
+  const memberships = useSelector((state: CoreState) => state.user.profile.member);
+  const { changeHeadquarter } = useActions();
+  const [changing, setChanging] = useState(false);
+
+  const choose = (member: Membership) => {
+    setChanging(true);
+    changeHeadquarter(member, () => {
+      setChanging(false);
+      onClose();
+    });
+  };
+
+  return (
+    <PageModal visible={visible} onClose={onClose}>
+      <View style={GlobalStyles.navbar_wrapper}>
+        <Tap label="Volver" onPress={onClose} style={GlobalStyles.navbar_section_left}>
+          <FontAwesome name="angle-left" size={35} color={ThemeColors.grayDark2} />
+        </Tap>
+        <View style={GlobalStyles.navbar_section_center}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        <View style={GlobalStyles.navbar_section_right} />
+      </View>
+      <ScrollView contentContainerStyle={styles.tiles}>
+        {memberships?.map((member, index) => (
+          <CampusTile
+            key={index}
+            member={member}
+            disabled={changing}
+            onPress={() => choose(member)}
+          />
+        ))}
+      </ScrollView>
+    </PageModal>
+  );
+}
+
+interface TileProps {
+  member: Membership;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function CampusTile({ member, disabled, onPress }: TileProps) {
+  const { name, avatar, school } = member.headquarters ?? {};
+  const backgroundColor = school?.primary_color ?? ThemeColors.green;
+  return (
+    <View style={styles.place}>
+      <Tap disabled={disabled} onPress={onPress} style={[styles.tile, { backgroundColor }]}>
+        <CachedImage
+          source={avatar ? pictureOf(avatar) : require('../assets/imgs/school_logo.png')}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <Text style={styles.name}>{name}</Text>
+      </Tap>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', padding: 5 },
+  place: { width: '50%', padding: 5 },
+  tile: {
+    minHeight: 230,
+    borderRadius: 20,
+    padding: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { width: 100, height: 100 },
+  name: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    marginTop: 15,
+    color: ThemeColors.white,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from './GlobalStyles';
+import { FontAwesome } from './icons';
+import { Tap } from './Tap';
+
+interface Props {
+  /** Likes the item, or takes the like back; without it the names stand alone. */
+  likeContent?: () => void;
+  liked?: boolean;
+  likes_users: string;
+  /** How many there are beyond the named ones. */
+  count_likes: number;
+  goToMoreLikes: () => void;
+}
+
+interface Liker {
+  first_name?: string;
+  last_name?: string;
+}
+
+const NAMED = 3;
+
+/** Who liked an item, in the form that the line shows. */
+export const likersLine = (likers: Liker[] = []) => ({
+  likes_users: likers
+    .slice(0, NAMED)
+    .map(({ first_name, last_name }) => `${first_name} ${last_name}`)
+    .join(', '),
+  count_likes: likers.length - NAMED,
+});
+
+/** The heart under an item, and who else liked it. */
+export function LikesContent({
+  likeContent,
+  liked = false,
+  likes_users,
+  count_likes,
+  goToMoreLikes,
+}: Props) {
+  const names = (
+    <Text style={styles.text}>
+      {likes_users && `Le gustó a ${likes_users}`}
+      {count_likes > 0 && <Text style={styles.more}>{` y ${count_likes} más`}</Text>}
+    </Text>
+  );
+  return (
+    <View style={styles.line}>
+      {likeContent && (
+        <Tap
+          label="Me gusta"
+          role="switch"
+          state={{ checked: liked }}
+          onPress={likeContent}
+          style={styles.heart}
+        >
+          <FontAwesome name={liked ? 'heart' : 'heart-o'} size={20} color={ThemeColors.green} />
+        </Tap>
+      )}
+      {count_likes > 0 ? (
+        <Tap onPress={goToMoreLikes} style={styles.names}>
+          {names}
+        </Tap>
+      ) : (
+        <View style={styles.names}>{names}</View>
+      )}
+    </View>
+  );
+}
+
+const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
+  heart: { ...GlobalStyles.xy_center, width: 44, height: 44, marginLeft: -12 },
+  names: { flex: 1, justifyContent: 'center', minHeight: 44 },
+  text: { ...text, color: ThemeColors.grayDark2 },
+  more: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.green },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { GLOBAL_STRS } from '@/core/strings';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from './GlobalStyles';
+
+/** Stands where a list has nothing to show. */
+export const NoContent = () => <Text style={styles.text}>{GLOBAL_STRS.NO_DATA}</Text>;
+
+const styles = StyleSheet.create({
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    padding: 20,
+    color: ThemeColors.grayDark7,
+    textAlign: 'center',
+  },
+});

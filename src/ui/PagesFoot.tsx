@@ -1,0 +1,30 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import { ConnectionErrorView } from './ConnectionErrorView';
+import { GlobalStyles } from './GlobalStyles';
+import { Tap } from './Tap';
+import type { Pages } from './usePages';
+
+/** What stands under a list of pages: the way to the next one, the wait for it, or its failure. */
+export const PagesFoot = ({ pages, more }: { pages: Pages; more: string }) => (
+  <View>
+    <ConnectionErrorView loading={pages.loading} show={pages.failed} action={pages.retry} />
+    {pages.hasMore && !pages.loading && !pages.failed && (
+      <Tap onPress={pages.loadMore} style={styles.more}>
+        <Text style={styles.text}>{more}</Text>
+      </Tap>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_12,
+    ...GlobalStyles.fw_bold,
+    color: ThemeColors.grayDark2,
+  },
+});

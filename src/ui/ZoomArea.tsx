@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+const LARGEST = 5;
+const DOUBLE_TAP = 2.5;
+
+interface Props {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Enlarges what it holds: two fingers or a double tap zoom, one finger moves it. */
+export function ZoomArea({ children, style }: Props) {
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const start = useSharedValue({ scale: 1, x: 0, y: 0 });
+
+  const zoomTo = (size: number) => {
+    'worklet';
+    scale.value = withTiming(size);
+    x.value = withTiming(0);
+    y.value = withTiming(0);
+  };
+  const remember = () => {
+    'worklet';
+    start.value = { scale: scale.value, x: x.value, y: y.value };
+  };
+
+  const pinch = Gesture.Pinch()
+    .onStart(remember)
+    .onUpdate((event) => {
+      scale.value = Math.min(start.value.scale * event.scale, LARGEST);
+    })
+    .onEnd(() => {
+      if (scale.value < 1) zoomTo(1);
+    });
+  const pan = Gesture.Pan()
+    .onStart(remember)
+    .onUpdate((event) => {
+      if (scale.value <= 1) return;
+      x.value = start.value.x + event.translationX;
+      y.value = start.value.y + event.translationY;
+    });
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(() => zoomTo(scale.value > 1 ? 1 : DOUBLE_TAP));
+
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }],
+  }));
+
+  return (
+    <GestureHandlerRootView style={[styles.area, style]}>
+      <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}>
+        <Animated.View style={[styles.content, moved]}>{children}</Animated.View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+const center: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
+
+const styles = StyleSheet.create({
+  area: { ...center, overflow: 'hidden' },
+  content: { ...center, width: '100%', height: '100%' },
+});

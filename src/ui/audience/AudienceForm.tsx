@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { AppConstants } from '@/core/constants';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+
+import { ConnectionErrorView } from '../ConnectionErrorView';
+import { PagesFoot } from '../PagesFoot';
+import { SearchBar } from '../SearchBar';
+import type { UserPicker } from '../UserSearchModal';
+
+import { Section } from './Section';
+import { StudentLevelSelector } from './StudentLevelSelector';
+import { TickList } from './TickList';
+import type { AudienceChoice } from './useAudience';
+import { UsersField } from './UsersField';
+
+interface Props extends UserPicker {
+  /** The state, from `useAudience`. */
+  audience: AudienceChoice;
+}
+
+const { can_be_rector, can_be_teacher } = AppConstants.PERMISSIONS_GLOBAL;
+
+const KINDS_OF_ROUTE: [string, string][] = [
+  ['parents', 'Padres'],
+  ['students', 'Estudiantes'],
+  ['collaborator', 'Colaborador'],
+];
+
+/** Chooses who receives something; which kinds of receivers it offers depends on the user. */
+export function AudienceForm({ audience, ...picker }: Props) {
+  const isRector = useSelector((state: CoreState) => mayUser(state, can_be_rector));
+  const isTeacher = useSelector((state: CoreState) => mayUser(state, can_be_teacher));
+  const { users, setUsers, levels, roles, routes, freeGroups } = audience;
+  return (
+    <View>
+      <UsersField {...picker} users={users} onChange={setUsers} />
+      {(isRector || isTeacher) && <StudentLevelSelector tree={levels} />}
+      {isRector && (
+        <Section label="Roles:" loading={roles.loading}>
+          <TickList ticks={roles} />
+        </Section>
+      )}
+      {(isRector || isTeacher) && (
+        <>
+          <FreeGroups {...freeGroups} />
+          {routes.loading && <ConnectionErrorView loading />}
+          {routes.items.length > 0 && (
+            <Section label="Rutas:">
+              <TickList ticks={routes} kindsIn={() => KINDS_OF_ROUTE} />
+            </Section>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Stays hidden at a school without such groups, but not after a search that finds none. */
+function FreeGroups({ pages, ...ticks }: AudienceChoice['freeGroups']) {
+  const mayList = pages.loading || pages.failed || pages.search;
+  if (ticks.items.length === 0 && !mayList) return null;
+  return (
+    <Section label="Otros Grupos:">
+      <SearchBar
+        label="Buscar otros grupos"
+        placeholder="Buscar"
+        value={pages.search}
+        onChangeText={pages.change}
+      />
+      <TickList ticks={ticks} kindsIn={({ groups }) => groups.map((name) => [name, name])} />
+      <PagesFoot pages={pages} more="Cargar Más" />
+    </Section>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { fullName } from '@/core/person';
+import type { FoundUser } from '@/core/search';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../GlobalStyles';
+import { type UserPicker, UserSearchModal } from '../UserSearchModal';
+
+interface Props extends UserPicker {
+  users: FoundUser[];
+  onChange: (users: FoundUser[]) => void;
+}
+
+/** The users that receive something; a tap opens the search for them. */
+export const UsersField = ({ users, ...picker }: Props) => (
+  <UserSearchModal title="Seleccionar destinatarios" multi={false} autoload={false} {...picker}>
+    <Text style={styles.label}>Para:</Text>
+    <Text style={styles.names}>{users.map(fullName).join(', ') || 'Agregar destinatario'}</Text>
+  </UserSearchModal>
+);
+
+const styles = StyleSheet.create({
+  label: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
+  names: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.hr_xs,
+    minHeight: 40,
+    paddingVertical: 10,
+    color: ThemeColors.grayDark2,
+  },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { ActivityIndicator, type ColorValue, StyleSheet, Text } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../GlobalStyles';
+import { Tap } from '../Tap';
+
+interface Props {
+  text: string;
+  /** The link waits for it; another press does nothing meanwhile. */
+  onPress: () => unknown;
+  color?: ColorValue;
+  disabled?: boolean;
+}
+
+/** The text buttons among the comments. */
+export function CommentLink({ text, onPress, color = ThemeColors.grayDark7, disabled }: Props) {
+  const [busy, setBusy] = useState(false);
+  const press = async () => {
+    setBusy(true);
+    await onPress();
+    setBusy(false);
+  };
+  return (
+    <Tap
+      label={text}
+      state={{ busy }}
+      disabled={busy || disabled}
+      onPress={press}
+      style={[styles.link, disabled && styles.disabled]}
+    >
+      {busy ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <Text style={[styles.text, { color }]}>{text}</Text>
+      )}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: 36, justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, ...GlobalStyles.fw_bold },
+});

@@ -1,0 +1,140 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+
+import type { Id } from '@/core/http';
+import { RouteNames } from '@/core/routeNames';
+
+import { CommentField } from './CommentField';
+import { CommentLink } from './CommentLink';
+import { CommentThread } from './CommentThread';
+import type { CommentView } from './contentComments';
+import { RepliesModal } from './RepliesModal';
+import { ReplySheet } from './ReplySheet';
+import { useReports } from './useReports';
+
+export interface CommentsHandle {
+  focusCommentInput: () => void;
+  /** Opens the reply sheet for a comment. */
+  setParent: (comment: CommentView) => void;
+}
+
+interface Props {
+  ref?: Ref<CommentsHandle>;
+  comments: CommentView[];
+  /** Only the first two comments are given, of more than two. */
+  showTwo: boolean;
+  hasMoreTwo: boolean;
+  hasNextComments: boolean;
+  getMoreComments: () => Promise<void>;
+  get_comments: () => void;
+  /** The comment whose replies are shown in a window of their own. */
+  content_modal?: CommentView;
+  setComment: (comment: CommentView) => void;
+  closeModal: () => void;
+  getMoreChildComments: () => Promise<void>;
+  /** Tells whether the comment was published: the text stays until it is. */
+  publishComment: (text: string, parent?: Id, author?: Id) => Promise<boolean>;
+  deleteComment: (comment: CommentView) => void;
+  /** Called as the text grows, for screens that keep the field in view. */
+  scrollToEnd?: () => void;
+  /** The module's key; comments of news can be reported. */
+  name_internal?: string;
+  name_plural: string;
+}
+
+const MAX_LENGTH = 200;
+// Two windows cannot change places at once: the first has to be gone.
+const CLOSING = 1000;
+
+/** The comments under an item, and the field for a new one. */
+export function CommentsContent({
+  ref,
+  comments,
+  showTwo,
+  hasMoreTwo,
+  hasNextComments,
+  getMoreComments,
+  get_comments,
+  content_modal,
+  setComment,
+  closeModal,
+  getMoreChildComments,
+  publishComment,
+  deleteComment,
+  scrollToEnd,
+  name_internal = '',
+  name_plural,
+}: Props) {
+  const input = useRef<TextInput>(null);
+  const [comment, setText] = useState('');
+  const [parent, setParent] = useState<CommentView>();
+  const reports = useReports({ name_internal, name_plural, get_comments });
+
+  const reply = (answered: CommentView) => {
+    if (!content_modal) return setParent(answered);
+    closeModal();
+    setTimeout(() => setParent(answered), CLOSING);
+  };
+  const closeReply = () => {
+    setParent(undefined);
+    setText('');
+  };
+  useImperativeHandle(ref, () => ({
+    focusCommentInput: () => input.current?.focus(),
+    setParent: reply,
+  }));
+
+  const publish = async () => {
+    Keyboard.dismiss();
+    if (!(await publishComment(comment, parent?.id, parent?.user_id))) return;
+    setParent(undefined);
+    // Whoever writes on meanwhile keeps that text.
+    setText((now) => (now === comment ? '' : now));
+  };
+
+  return (
+    <View style={styles.content}>
+      {comments.map((one) => (
+        <CommentThread
+          key={one.id}
+          comment={one}
+          onReply={reply}
+          onDelete={deleteComment}
+          onMore={setComment}
+          reports={name_internal === RouteNames.NEWS ? reports : undefined}
+        />
+      ))}
+      {(hasNextComments || (hasMoreTwo && showTwo)) && (
+        <CommentLink
+          text={showTwo ? 'Ver todos los comentarios' : 'Cargar más comentarios'}
+          onPress={getMoreComments}
+        />
+      )}
+      <CommentField
+        ref={input}
+        maxLength={MAX_LENGTH}
+        value={comment}
+        onChangeText={(text) => {
+          setText(text);
+          scrollToEnd?.();
+        }}
+        onPublish={publish}
+      />
+      <RepliesModal
+        comment={content_modal}
+        onReply={reply}
+        getMoreChildComments={getMoreChildComments}
+        onClose={closeModal}
+      />
+      <ReplySheet
+        parent={parent}
+        value={comment}
+        onChangeText={setText}
+        onPublish={publish}
+        onClose={closeReply}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 5 } });

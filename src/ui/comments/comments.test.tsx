@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { success } from '@/core/request';
+import { answering, signedIn } from '@/core/testing';
+
+import { CommentsContent } from './CommentsContent';
+import { contentComments } from './contentComments';
+import { useComments } from './useComments';
+
+const source = contentComments({ base: '/news/', id: 5, screen: 'News', commentsAlone: true });
+
+function Detail() {
+  const { ref, thread } = useComments(source, { name_plural: 'Noticias' });
+  return <CommentsContent ref={ref} {...thread} name_internal="News" />;
+}
+
+const person = (id: number) => ({ id, first_name: 'Persona', last_name: String(id) });
+const comment = (id: number, author: number, replies: object[] = []) => ({
+  id,
+  body: `Comentario ${id}`,
+  created_by: person(author),
+  created_date: '2026-03-09T14:20:00',
+  child_comments: { results: replies, has_next: false },
+});
+const page = (results: object[], hasNextPage = false) => ({
+  body: { data: { results, hasNextPage } },
+});
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+async function press(name: string, index = 0) {
+  fireEvent.press(screen.getAllByRole('button', { name })[index]!);
+  await settle();
+}
+
+async function open(permission: string, ...answers: Parameters<typeof answering>) {
+  const store = signedIn();
+  const asked = answering(...answers);
+  store.dispatch({ type: 'PROFILE_REQUEST_SUCCESS', data: success({ id: 1 }) });
+  store.dispatch({
+    type: 'PROFILE_CHANGE_HEADQUARTER',
+    member: { headquarters: { id: 3 }, roles: [{ permissions: [{ codename: permission }] }] },
+  });
+  render(
+    <Provider store={store as never}>
+      <Detail />
+    </Provider>,
+  );
+  await settle();
+  return () =>
+    asked.map(({ method, address, body }) =>
+      [method, address.replace(/^.*\/news/, ''), body].filter(Boolean).join(' '),
+    );
+}
+
+const field = () => screen.getAllByPlaceholderText('Agregar un Comentario').at(-1)!;
+
+test('comments are read, answered and written', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const first = page([comment(1, 1), comment(2, 2), comment(3, 3)], true);
+  const asked = await open(
+    'nothing',
+    first,
+    page([comment(4, 4)]),
+    { status: 500 },
+    { body: {} },
+    first,
+  );
+  expect(screen.queryByText('Comentario 3')).toBeNull();
+  expect(screen.queryByText('Eliminar')).toBeNull();
+  await press('Ver todos los comentarios');
+  expect(screen.getByText('Comentario 3')).toBeTruthy();
+  await press('Cargar más comentarios');
+  expect(screen.getByText('Comentario 4')).toBeTruthy();
+  expect(screen.queryByText('Cargar más comentarios')).toBeNull();
+
+  await press('Responder', 1);
+  fireEvent.changeText(field(), 'De acuerdo');
+  await press('Publicar', 1);
+  expect(alert).toHaveBeenCalledWith(
+    'Noticias',
+    expect.anything(),
+    expect.anything(),
+    expect.anything(),
+  );
+  expect(field().props.value).toBe('De acuerdo');
+  await press('Publicar', 1);
+  expect(screen.queryByText('Responder a:')).toBeNull();
+
+  await press('Responder', 1);
+  await press('Cerrar');
+  fireEvent.changeText(field(), 'Para todos');
+  await press('Publicar');
+  expect(asked()).toEqual([
+    'GET /5/comment/?page=1&paginated=true',
+    'GET /5/comment/?page=2&paginated=true',
+    'POST /5/comment/ {"body":"De acuerdo","parent_comment_id":2}',
+    'POST /5/comment/ {"body":"De acuerdo","parent_comment_id":2}',
+    'GET /5/comment/?page=1&paginated=true',
+    'POST /5/comment/ {"body":"Para todos"}',
+  ]);
+});
+
+test('users delete their own comments, also under those of others', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const first = page([comment(1, 2, [comment(2, 1), comment(3, 2)])]);
+  const asked = await open('delete_me_comments', first, { status: 204 });
+  expect(screen.getAllByText('Eliminar')).toHaveLength(1);
+  await press('Eliminar');
+  expect(asked()).toHaveLength(1);
+  const buttons = alert.mock.lastCall![2]!;
+  act(() => buttons.find(({ text }) => text === 'OK')!.onPress!());
+  await settle();
+  expect(asked().slice(1)).toEqual([
+    'DELETE /5/comment/2/',
+    'GET /5/comment/?page=1&paginated=true',
+  ]);
+});

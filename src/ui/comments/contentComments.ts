@@ -1,0 +1,117 @@
+import { pictureOf } from '@/core/addresses';
+import { postComments } from '@/core/common/requests';
+import type { Id, PageEnvelope } from '@/core/http';
+import { fullName } from '@/core/person';
+import { deleteAt, lookUp } from '@/core/request';
+import type { Step } from '@/core/store';
+
+import type { Picture } from '../CachedImage';
+
+/** A comment as it is drawn, with the replies to it. */
+export interface CommentView {
+  id: Id;
+  name: string;
+  comment: string;
+  avatar?: Picture;
+  created_date?: string;
+  /** The author; some screens give one of the two, some the other. */
+  created_by?: Id;
+  user_id?: Id;
+  /** Whom this reply answers. */
+  replyed_name?: string;
+  /** This reply cannot be answered. */
+  comment_four?: boolean;
+  childrens?: CommentView[];
+  childrens2?: CommentView[];
+  /** The server has more replies than these. */
+  has_more?: boolean;
+}
+
+export interface CommentPage {
+  results: CommentView[];
+  hasNextPage: boolean;
+}
+
+/** How a feature asks for the comments of one item and changes them. */
+export interface CommentSource {
+  getPage: (page: number) => Step<Promise<CommentPage | undefined>>;
+  getReplies?: (comment: Id, page: number) => Step<Promise<CommentPage | undefined>>;
+  getOne?: (comment: Id) => Step<Promise<CommentView | undefined>>;
+  /** Tells whether the server has taken the comment; `author` is whom it answers. */
+  publish: (text: string, parent?: Id, author?: Id) => Step<Promise<boolean>>;
+  remove: (comment: Id) => Step<Promise<boolean>>;
+}
+
+interface Author {
+  id: Id;
+  first_name: string;
+  last_name: string;
+  profile?: { avatar?: string | null };
+}
+
+interface ServerComment {
+  id: Id;
+  body: string;
+  created_by: Author;
+  user_replyed?: Author | null;
+  created_date: string;
+  comment_four?: boolean;
+  child_comments?: { results: ServerComment[]; has_next: boolean };
+}
+
+export const nobodysPicture: Picture = require('../../assets/imgs/avatar_not_found.png');
+
+const viewOf = (comment: ServerComment): CommentView => {
+  const { id, body, created_by, user_replyed, created_date, comment_four, child_comments } =
+    comment;
+  const avatar = created_by.profile?.avatar;
+  return {
+    id,
+    name: fullName(created_by),
+    comment: body,
+    avatar: avatar ? pictureOf(avatar) : nobodysPicture,
+    created_date,
+    created_by: created_by.id,
+    replyed_name: user_replyed ? fullName(user_replyed) : undefined,
+    comment_four,
+    childrens: child_comments?.results.map(viewOf) ?? [],
+    has_more: child_comments?.has_next,
+  };
+};
+
+const pageAt =
+  (path: string): Step<Promise<CommentPage | undefined>> =>
+  async (dispatch) => {
+    const { data } = await dispatch(lookUp<{ data?: PageEnvelope<ServerComment> }>(path));
+    return data?.data && { ...data.data, results: data.data.results.map(viewOf) };
+  };
+
+interface Content {
+  /** The path of the feature's items, and the item's id. */
+  base: string;
+  id: Id;
+  /** The key under which the store keeps new comments. */
+  screen: string;
+  /** A single comment is asked for without its item. */
+  commentsAlone?: boolean;
+}
+
+/** The comments of published content: news, offers, events, albums and the like. */
+export function contentComments({ base, id, screen, commentsAlone }: Content): CommentSource {
+  const comments = `${base}${id}/comment/`;
+  const single = commentsAlone ? `${base}comment/` : comments;
+  return {
+    getPage: (page) => pageAt(`${comments}?page=${page}&paginated=true`),
+    getReplies: (comment, page) =>
+      pageAt(`${comments}?parent_id=${comment}&paginated=true&page=${page}`),
+    getOne: (comment) => async (dispatch) => {
+      const { data } = await dispatch(lookUp<ServerComment>(`${single}${comment}/`));
+      return data && viewOf(data);
+    },
+    publish: (body, parent) => async (dispatch) => {
+      const form = { body, ...(parent !== undefined && { parent_comment_id: parent }) };
+      return (await dispatch(postComments(screen, comments, form))).status === 'success';
+    },
+    remove: (comment) => deleteAt(`${comments}${comment}/`),
+  };
+}

@@ -1,0 +1,159 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import type { Id } from '@/core/http';
+import type { Dispatch } from '@/core/store';
+import { dialog } from '@/platform/dialog';
+
+import type { CommentsHandle } from './CommentsContent';
+import type { CommentPage, CommentSource, CommentView } from './contentComments';
+
+interface Options {
+  /** The module's plural name, title of the alerts. */
+  name_plural: string;
+  /** A comment that the screen was opened for: the user can answer it at once. */
+  answer?: Id;
+  /** The screen was opened to write a comment. */
+  toInput?: boolean;
+}
+
+interface Thread {
+  source: CommentSource;
+  comments: CommentView[];
+  page: number;
+  hasNext: boolean;
+  /** Only the first two comments are shown. */
+  showTwo: boolean;
+}
+
+interface Selected {
+  comment: CommentView;
+  page: number;
+}
+
+const opened = (source: CommentSource): Thread => ({
+  source,
+  comments: [],
+  page: 0,
+  hasNext: false,
+  showTwo: true,
+});
+
+const withPage = (held: CommentView[], { results }: CommentPage, page: number) =>
+  page > 1 ? [...held, ...results] : results;
+
+const PREVIEW = 2;
+// The list needs a moment to take its place above the field.
+const SETTLING = 100;
+
+/**
+ * The comments of an item, for `<CommentsContent ref={comments.ref} {...comments.thread} />`: loads
+ * them and their replies page by page, publishes and deletes. Keep `source` stable with `useMemo`.
+ */
+export function useComments(source: CommentSource, { name_plural, answer, toInput }: Options) {
+  const dispatch = useDispatch<Dispatch>();
+  const ref = useRef<CommentsHandle>(null);
+  const newest = useRef(0);
+  const [thread, setThread] = useState(() => opened(source));
+  const [selected, setSelected] = useState<Selected>();
+  if (thread.source !== source) {
+    setThread(opened(source));
+    setSelected(undefined);
+  }
+  const { comments, showTwo, hasNext } = thread;
+  const hasMoreTwo = comments.length > PREVIEW;
+
+  const load = useCallback(
+    async (page: number) => {
+      const number = ++newest.current;
+      const answered = await dispatch(source.getPage(page));
+      if (number !== newest.current) return true;
+      setThread((now) =>
+        answered
+          ? {
+              ...now,
+              comments: withPage(now.comments, answered, page),
+              page,
+              hasNext: answered.hasNextPage,
+            }
+          : // Without any comment yet, the link for more is the way to try again.
+            { ...now, hasNext: now.hasNext || !now.page },
+      );
+      return Boolean(answered);
+    },
+    [dispatch, source],
+  );
+
+  const reportFailure = () => showAlert(name_plural);
+
+  const open = useEffectEvent(async () => {
+    const first = load(1);
+    const asked = answer === undefined ? undefined : source.getOne?.(answer);
+    const answered = asked && (await dispatch(asked));
+    if (answered) ref.current?.setParent(answered);
+    await first;
+    if (toInput) setTimeout(() => ref.current?.focusCommentInput(), SETTLING);
+  });
+  useEffect(() => {
+    const counter = newest;
+    void open();
+    return () => {
+      counter.current += 1;
+    };
+  }, [source]);
+
+  const getMoreComments = async () => {
+    setThread((now) => ({ ...now, showTwo: false }));
+    if (showTwo && hasMoreTwo) return;
+    if (!(await load(thread.page + 1))) reportFailure();
+  };
+
+  const getMoreChildComments = async () => {
+    if (!selected || !source.getReplies) return;
+    const { comment } = selected;
+    const page = selected.page + 1;
+    const answered = await dispatch(source.getReplies(comment.id, page));
+    if (!answered) return reportFailure();
+    const childrens = withPage(comment.childrens ?? [], answered, page);
+    const next = { page, comment: { ...comment, childrens, has_more: answered.hasNextPage } };
+    setSelected((now) => (now === selected ? next : now));
+  };
+
+  const publishComment = async (text: string, parent?: Id, author?: Id) => {
+    const isPublished = await dispatch(source.publish(text, parent, author));
+    if (isPublished) void load(1);
+    else reportFailure();
+    return isPublished;
+  };
+
+  const remove = async ({ id }: CommentView) => {
+    if (!(await dispatch(source.remove(id)))) reportFailure();
+    void load(1);
+  };
+
+  const deleteComment = (comment: CommentView) =>
+    dialog(name_plural, '¿Está seguro que desea eliminar este comentario?', [
+      { text: 'Cancel' },
+      { text: 'OK', onPress: () => void remove(comment) },
+    ]);
+
+  return {
+    ref,
+    thread: {
+      comments: showTwo ? comments.slice(0, PREVIEW) : comments,
+      showTwo,
+      hasMoreTwo,
+      hasNextComments: hasNext,
+      content_modal: selected?.comment,
+      get_comments: () => void load(1),
+      getMoreComments,
+      setComment: (comment: CommentView) => setSelected({ comment, page: 0 }),
+      closeModal: () => setSelected(undefined),
+      getMoreChildComments,
+      publishComment,
+      deleteComment,
+      name_plural,
+    },
+  };
+}

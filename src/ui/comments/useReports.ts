@@ -1,0 +1,74 @@
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import type { TimedResult } from '@/core/http';
+import { dialog } from '@/platform/dialog';
+
+import type { CommentView } from './contentComments';
+
+interface Options {
+  name_internal: string;
+  name_plural: string;
+  /** Loads the comments again, when one was hidden. */
+  get_comments: () => void;
+}
+
+interface Report {
+  title: string;
+  question: string;
+  send: () => Promise<TimedResult>;
+  done: string;
+  failed: string;
+  onDone?: () => void;
+}
+
+// Lets the menu close before the question opens.
+const PAUSE = 500;
+
+/** What users can report to the school, or hide, as menus for the comments and for the replies. */
+export function useReports({ name_internal, name_plural, get_comments }: Options) {
+  const { reportComment, reportContent } = useActions();
+
+  const item = ({ title, question, send, done, failed, onDone }: Report) => {
+    const confirm = async () => {
+      if ((await send()).isError) return showAlert(name_plural, failed);
+      showAlert(name_plural, done);
+      onDone?.();
+    };
+    const ask = () =>
+      dialog(name_plural, question, [{ text: 'Cancel' }, { text: 'OK', onPress: confirm }]);
+    return { title, onPress: () => void setTimeout(ask, PAUSE) };
+  };
+
+  const comment = ({ id }: CommentView) =>
+    item({
+      title: 'Reportar comentario',
+      question: '¿Seguro que desea reportar el comentario?',
+      send: () => reportComment(id, name_internal),
+      done: 'Se ha reportado el comentario',
+      failed: 'error al reportar comentario',
+    });
+  const author = ({ created_by }: CommentView) =>
+    item({
+      title: 'Reportar usuario',
+      question: '¿Seguro que desea reportar este usuario?',
+      send: () => reportContent(created_by!, 'user_report'),
+      done: 'Se ha reportado usuario',
+      failed: 'error al reportar usuario',
+    });
+  const hiding = ({ id }: CommentView) =>
+    item({
+      title: 'Ocultar comentario',
+      question: '¿Seguro que desea ocultar este comentario?',
+      send: () => reportComment(id, 'news_hide_comment'),
+      done: 'Se ha ocultado el comentario',
+      failed: 'error al reportar comentario',
+      onDone: get_comments,
+    });
+
+  return {
+    ofComment: (one: CommentView) => [comment(one), author(one), hiding(one)],
+    ofReply: (one: CommentView) => [comment(one)],
+  };
+}
+
+export type Reports = ReturnType<typeof useReports>;

@@ -1,0 +1,145 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+import { LiveCamera } from '@/platform/camera';
+
+import { GlobalStyles } from '../GlobalStyles';
+import { MaterialIcons } from '../icons';
+import { Tap } from '../Tap';
+
+import { type MediaCaptureProps, useMediaCapture } from './useMediaCapture';
+
+interface Props extends MediaCaptureProps {
+  /** Starts with the front camera and lets the user switch. */
+  changeCamera?: boolean;
+  onRef?: Ref<Pick<ReturnType<typeof useMediaCapture>, '_openPickerDocument'>>;
+}
+
+/** Takes photos and videos, or picks them from the gallery, inside a window of the parent. */
+export function MediaCapture({ changeCamera = false, onRef, ...props }: Props) {
+  const { camera, recording, takePicture, startRecording, stopRecording, _openPickerDocument } =
+    useMediaCapture(props);
+  const [video, setVideo] = useState(false);
+  const [front, setFront] = useState(changeCamera);
+  const [ready, setReady] = useState(false);
+
+  useImperativeHandle(onRef, () => ({ _openPickerDocument }));
+
+  const show = (videoMode: boolean) => {
+    if (videoMode === video) return;
+    setReady(false);
+    setVideo(videoMode);
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.camera}>
+        <LiveCamera
+          key={video ? 'video' : 'photo'}
+          ref={camera}
+          video={video}
+          front={!video && front}
+          onReady={() => setReady(true)}
+        />
+        {!video && !ready && (
+          <View style={styles.waiting}>
+            <Text style={styles.text}>Waiting</Text>
+          </View>
+        )}
+        {(video || ready) && (
+          <View style={styles.controls}>
+            {changeCamera && !video && <View style={styles.side} />}
+            {video ? (
+              <Shutter
+                label={recording ? 'PARAR' : 'GRABAR'}
+                onPress={recording ? stopRecording : startRecording}
+              />
+            ) : (
+              <Shutter label="TOMAR" onPress={takePicture} />
+            )}
+            {changeCamera && !video && (
+              <Tap label="Cambiar de cámara" onPress={() => setFront(!front)} style={styles.side}>
+                <MaterialIcons name="flip-camera-ios" size={30} color={ThemeColors.white} />
+              </Tap>
+            )}
+          </View>
+        )}
+      </View>
+      <Text style={[styles.text, styles.hint]}>
+        {video ? 'Presiona para grabar video' : 'Toca para tomar foto'}
+      </Text>
+      <View style={styles.modes}>
+        <Mode label="GALERIA" disabled={recording} onPress={_openPickerDocument} />
+        <Mode label="FOTO" active={!video} disabled={recording} onPress={() => show(false)} />
+        {!props.only_images && (
+          <Mode label="VIDEO" active={video} disabled={recording} onPress={() => show(true)} />
+        )}
+      </View>
+      <Tap label="Cerrar" onPress={props.close} style={styles.close}>
+        <Text style={[styles.text, GlobalStyles.fz_18]}>X</Text>
+      </Tap>
+    </View>
+  );
+}
+
+interface ButtonProps {
+  label: string;
+  onPress: () => void;
+}
+
+const Shutter = ({ label, onPress }: ButtonProps) => (
+  <Tap onPress={onPress} style={styles.shutter}>
+    <Text style={styles.text}>{label}</Text>
+  </Tap>
+);
+
+interface ModeProps extends ButtonProps {
+  active?: boolean;
+  disabled: boolean;
+}
+
+const Mode = ({ label, active = false, disabled, onPress }: ModeProps) => (
+  <Tap state={{ selected: active }} disabled={disabled} onPress={onPress} style={styles.mode}>
+    <Text style={[styles.text, active && GlobalStyles.fw_bold]}>{label}</Text>
+  </Tap>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ThemeColors.white },
+  camera: { height: 400, backgroundColor: ThemeColors.black },
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    ...GlobalStyles.xy_center,
+    backgroundColor: '#C8E6C9',
+  },
+  controls: {
+    position: 'absolute',
+    bottom: 15,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 30,
+  },
+  side: { ...GlobalStyles.xy_center, width: 50, height: 50 },
+  shutter: {
+    ...GlobalStyles.xy_center,
+    width: 80,
+    height: 80,
+    borderRadius: 40,
+    backgroundColor: ThemeColors.white,
+  },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
+  hint: { marginTop: 15, textAlign: 'center' },
+  modes: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
+  mode: { ...GlobalStyles.xy_center, minWidth: 80, minHeight: 50 },
+  close: {
+    ...GlobalStyles.xy_center,
+    alignSelf: 'center',
+    width: 60,
+    minHeight: 50,
+    marginTop: 'auto',
+  },
+});

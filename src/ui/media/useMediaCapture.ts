@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { AppConstants } from '@/core/constants';
+import type { CameraControls } from '@/platform/camera';
+import { type MediaFile, pickMedia, resizedPicture } from '@/platform/gallery';
+import { saveToGallery } from '@/platform/saveToGallery';
+
+import { useMounted } from '../useMounted';
+
+export interface MediaCaptureProps {
+  /** Takes one file or, when several were picked with `multi`, their list. */
+  addMedia?: (media: MediaFile | MediaFile[]) => void;
+  close: () => void;
+  multi?: boolean;
+  only_images?: boolean;
+  /** Compresses pictures. */
+  global_quality?: boolean;
+}
+
+const { IMAGE_DEFAULT_SIZE, COMPRESSION_QUALITY } = AppConstants;
+const MOST = 20;
+
+const report = (reason: unknown) => console.warn(`Media could not be taken: ${reason}`);
+
+const save = (address: string) => void saveToGallery(address).catch(report);
+
+/** Takes pictures and videos with the camera, or picks them from the gallery. */
+export function useMediaCapture(props: MediaCaptureProps) {
+  const { addMedia, close, multi = false, only_images = false, global_quality = false } = props;
+  const camera = useRef<CameraControls>(null);
+  const busy = useRef(false);
+  const mounted = useMounted();
+  const [recording, setRecording] = useState(false);
+
+  const wanted = {
+    box: { width: IMAGE_DEFAULT_SIZE.width, height: IMAGE_DEFAULT_SIZE.height },
+    quality: global_quality ? COMPRESSION_QUALITY.camera : 1,
+  };
+
+  /** A second press does nothing while the first is under way. */
+  const once = async (work: () => Promise<void>) => {
+    if (busy.current) return;
+    busy.current = true;
+    await work().catch(report);
+    busy.current = false;
+  };
+
+  const _openPickerDocument = () =>
+    once(async () => {
+      const media = await pickMedia({ onlyPictures: only_images, most: MOST }, wanted);
+      const deliveries = multi && media.length > 1 ? [media] : media;
+      for (const delivery of deliveries) {
+        addMedia?.(delivery);
+        close();
+      }
+    });
+
+  const takePicture = () =>
+    once(async () => {
+      try {
+        const picture = await resizedPicture(await camera.current!.takePicture(), wanted);
+        save(picture.uri);
+        addMedia?.(picture);
+      } finally {
+        close();
+      }
+    });
+
+  const startRecording = () =>
+    once(async () => {
+      setRecording(true);
+      try {
+        const video = await camera.current!.recordVideo();
+        if (!mounted.current) return;
+        save(video);
+        showAlert(
+          'Chat',
+          'El video se grabó y se guardó en tu galeria, puedes proceder a cargarlo',
+          _openPickerDocument,
+        );
+      } finally {
+        setRecording(false);
+      }
+    });
+
+  const stopRecording = () => camera.current?.stopVideo();
+
+  return { camera, recording, takePicture, startRecording, stopRecording, _openPickerDocument };
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { cdn } from '@/core/addresses';
+import type { Id } from '@/core/http';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../GlobalStyles';
+
+import { Attachment } from './Attachment';
+
+export interface RepliedMessage {
+  id: Id;
+  name?: string;
+  body?: string | null;
+  document?: string | null;
+}
+
+type Props = Omit<Parameters<typeof Attachment>[0], 'address' | 'color'> & {
+  message: RepliedMessage;
+};
+
+const MOST = 40;
+
+const beginning = (body: string) => (body.length > MOST ? `${body.slice(0, MOST)}...` : body);
+
+/** The message that another one answers. */
+export const ReplyPreview = ({ message: { name, body, document }, ...attachment }: Props) => (
+  <View style={styles.reply}>
+    <Text style={[styles.text, GlobalStyles.fw_bold]}>{name}:</Text>
+    {Boolean(body) && <Text style={styles.text}>{beginning(body!)}</Text>}
+    {Boolean(document) && (
+      <Attachment {...attachment} address={cdn(document!)} color={ThemeColors.white} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  reply: {
+    marginBottom: 8,
+    padding: 8,
+    borderRadius: 10,
+    borderBottomRightRadius: 0,
+    backgroundColor: ThemeColors.grayDark7,
+  },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
+});
