@@ -72,7 +72,8 @@ test('a newcomer registers and is in at once', async ({ page, school }) => {
   const before = school.requests.length;
   await send.click();
   await closeAlert(page, 'Tu cuenta ya se encuentra activada.');
-  await atHome(page);
+  // The home offers interests to a new user at once.
+  await expect.poll(() => school.requests.slice(before).some(asked('/public_groups/'))).toBe(true);
 
   const sent = school.requests.slice(before);
   expect(sent.find(asked('/signup/'))?.body).toEqual(

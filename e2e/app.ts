@@ -52,13 +52,22 @@ export const test = base.extend<Journey, Shared>({
 
 export { expect };
 
-/** Signs a sample user in, as on a device that has shown the intro slides before. */
-export async function signIn(page: Page, username = 'mama') {
+/** Opens the app as on a device that has shown the intro slides before. */
+export async function openApp(page: Page) {
   await page.addInitScript(() => localStorage.setItem('@lumbrelStrg:intro_slider', '"true"'));
   await page.goto('/');
+}
+
+/** Signs a sample user in at the sign-in screen. */
+export async function enter(page: Page, username = 'mama') {
   await page.getByPlaceholder('Usuario, Identificación o Email').fill(username);
   await page.getByPlaceholder('Contraseña').fill(`${username}123`);
   await expect(page.getByRole('checkbox')).toHaveCount(2);
   for (const box of await page.getByRole('checkbox').all()) await box.click();
   await page.getByRole('button', { name: 'CONECTA' }).click();
+}
+
+export async function signIn(page: Page, username?: string) {
+  await openApp(page);
+  await enter(page, username);
 }

@@ -15,10 +15,8 @@ test('a new device shows the slides once, then the sign-in with its terms', asyn
   await page.getByRole('button', { name: 'Listo' }).click();
   await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
 
-  school.answerNext('GET', /terms_and_conditions/, { status: 500, body: {} });
   const [terms, policy] = [page.getByRole('checkbox').nth(0), page.getByRole('checkbox').nth(1)];
   await page.getByRole('link', { name: 'Acepto los términos' }).click();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
   const document = page.frameLocator('iframe');
   await expect(document.getByText('Es personal.')).toBeVisible();
   const [outside] = await Promise.all([

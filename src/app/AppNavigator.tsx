@@ -15,6 +15,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { drawerRoutes } from './drawerRoutes';
 import { handleBackButton } from './handleBackButton';
 import { PushNotificationHandler } from './push/PushNotificationHandler';
+import { fetchScreen } from './screenOf';
 import { createStack } from './stack';
 
 const rootRoutes: RouteTable = {
@@ -28,7 +29,7 @@ describeDrawer(drawerRoutes.map(({ name, routes }) => ({ name, routes: Object.ke
 
 /** A user who comes back goes on to the home; its code comes while the school's settings do. */
 const fetchHome = () =>
-  Promise.all([rootRoutes[RouteNames.DASHBOARD]?.(), homeRoutes[RouteNames.HOME]?.()]);
+  Promise.all([rootRoutes[RouteNames.DASHBOARD]!, homeRoutes[RouteNames.HOME]!].map(fetchScreen));
 
 /** Holds the app's screens together for the whole run. */
 export function AppNavigator() {

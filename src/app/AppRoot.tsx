@@ -1,6 +1,6 @@
 import { Suspense, use } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { type Edge, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { ThemeColors } from '@/core/themeColors';
@@ -10,6 +10,10 @@ import { useTextFonts } from '@/ui/textFonts';
 
 import { AppNavigator } from './AppNavigator';
 import { openStore } from './store';
+
+// Screens reach down to an iPhone's edge; Android's navigation buttons would cover their feet.
+const EDGES: Edge[] = ['top', 'left', 'right'];
+if (Platform.OS === 'android') EDGES.push('bottom');
 
 keepSplash();
 const opening = openStore();
@@ -29,7 +33,7 @@ const App = () => (
     <GestureRoot style={styles.frame}>
       <SafeAreaProvider>
         <StatusBar backgroundColor={ThemeColors.safe_area} barStyle="light-content" />
-        <SafeAreaView edges={['top', 'left', 'right']} style={styles.frame}>
+        <SafeAreaView edges={EDGES} style={styles.frame}>
           <AppNavigator />
         </SafeAreaView>
       </SafeAreaProvider>

@@ -21,6 +21,7 @@ const OPTIONS = {
   lazy: true,
   drawerPosition: 'right',
   drawerType: 'front',
+  overlayAccessibilityLabel: 'Cerrar el menú',
   drawerStyle: {
     width: coversAll ? width : width - 80,
     borderTopLeftRadius: 0,

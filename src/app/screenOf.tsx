@@ -6,14 +6,21 @@ import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 import { useLoad } from '@/ui/useLoad';
 
-/** Draws a screen whose code may still have to come. */
-export function screenOf(load: RouteTable[string]): ComponentType {
-  let loaded: ComponentType | undefined;
+type Load = RouteTable[string];
 
+const fetched = new Map<Load, ComponentType>();
+
+/** Gets a screen's code; the screen is then drawn at once when it opens. */
+export async function fetchScreen(load: Load) {
+  fetched.set(load, await load());
+}
+
+/** Draws a screen whose code may still have to come. */
+export function screenOf(load: Load): ComponentType {
   function Fetching({ onLoad }: { onLoad: () => void }) {
     const fetchCode = useCallback(async () => {
       try {
-        loaded = await load();
+        await fetchScreen(load);
         onLoad();
         return true;
       } catch {
@@ -31,7 +38,7 @@ export function screenOf(load: RouteTable[string]): ComponentType {
   return function Screen() {
     const [, redraw] = useState(false);
     const onLoad = useCallback(() => redraw(true), []);
-    const Loaded = loaded;
+    const Loaded = fetched.get(load);
     return Loaded ? <Loaded /> : <Fetching onLoad={onLoad} />;
   };
 }

@@ -49,7 +49,7 @@ export type BoundActions<Module> = {
   >;
 };
 
-export function bindActions<Module extends object>(
+function bindActions<Module extends object>(
   module: Module,
   dispatch: Dispatch,
 ): BoundActions<Module> {

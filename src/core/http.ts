@@ -36,8 +36,11 @@ export interface PageEnvelope<Item> {
   hasNextPage: boolean;
 }
 
-export const CANCELLED = 'Cancel new request';
+const CANCELLED = 'Cancel new request';
 const TIME_LIMIT = 30_000;
+
+/** Only the headers say who asks: a cookie could still belong to a session that has ended. */
+const NO_COOKIES = { credentials: 'omit' } as const;
 
 function headersFor(body: unknown, token?: Token, headquarter?: Headquarter) {
   const headers: Record<string, string> = { Accept: 'application/json', dataType: 'json' };
@@ -89,7 +92,12 @@ async function sendPlain(
   body: unknown,
 ): Promise<unknown> {
   console.info(`${method} => ${withoutQuery(address)}`);
-  const response = await fetch(address, { method, headers, body: await encoded(body) });
+  const response = await fetch(address, {
+    ...NO_COOKIES,
+    method,
+    headers,
+    body: await encoded(body),
+  });
   if (response.status === 204 && !(body instanceof Multipart)) return 204;
   const answer: unknown = await response.json();
   if (!response.ok) throw answer;
@@ -164,7 +172,7 @@ async function sendTimed<Body>(
   signal?.addEventListener('abort', cancel);
   try {
     const init = { method, headers, body: await encoded(body), signal: abort.signal };
-    const response = await fetch(address, init);
+    const response = await fetch(address, { ...NO_COOKIES, ...init });
     const { status, ok, headers: answered } = response;
     const data = parsed(await response.text());
     console.info(`${method} ${withoutQuery(address)} => ${status}`);

@@ -16,7 +16,11 @@ jest.mock('@/platform/protectedRecords', () => ({
 }));
 
 const initial = () => testStore().getState() as unknown as Record<string, unknown>;
-const settled = () => new Promise((resolve) => setTimeout(resolve, 400));
+
+async function written() {
+  while (!mockCopy.size) await mockSlowly();
+}
+
 const copy = () => [...mockCopy.values()].join();
 
 beforeEach(() => mockCopy.clear());
@@ -29,7 +33,7 @@ test('the session comes back, without the secrets of the school', async () => {
     data: { data: { id: 129, zoom_jwt: 'zoom-secret', token_teams: 'teams-secret' } },
   });
   expect(store.getState().school.zoom_jwt).toBe('zoom-secret');
-  await settled();
+  await written();
   expect(copy()).not.toMatch(/zoom-secret|teams-secret/);
   expect(await persistor.restore(initial())).toMatchObject({
     user: { token: 'secret-token', logged: true },
@@ -54,7 +58,7 @@ test.each([
   const store = signedIn();
   persistor.follow(store as never);
   store.dispatch({ type: 'PROFILE_CHANGE_HEADQUARTER', member: null });
-  await settled();
+  await written();
   for (const key of mockCopy.keys()) mockCopy.set(key, text);
   expect(await persistor.restore(initial())).toEqual(initial());
 });

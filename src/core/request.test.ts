@@ -1,5 +1,5 @@
 import { ActionTypes } from './actionTypes';
-import { getStudents, postComments } from './common/requests';
+import { getComments, getStudents, postComments } from './common/requests';
 import { deleteNotification } from './notifications/requests';
 import { getQRProfile, postForgotPassword } from './session/requests';
 import { answering, signedIn } from './testing';
@@ -73,6 +73,14 @@ describe('late answers change nothing', () => {
     expect(await older).toEqual({ status: 'late' });
     await newer;
     expect(store.getState().students.data).toEqual([{ id: 1 }]);
+  });
+
+  test('after another item was opened on the screen', async () => {
+    const store = signedIn();
+    answering({ body: ['old'] }, { body: ['other screen'] }, { body: ['new'] });
+    const ask = (screen: string) => store.dispatch(getComments(screen, '/es/x/'));
+    await Promise.all(['Events', 'Coffeeshops', 'Events'].map(ask));
+    expect(store.getState().comments).toEqual({ Events: ['new'], Coffeeshops: ['other screen'] });
   });
 
   test('after the user has left', async () => {

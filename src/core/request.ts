@@ -60,8 +60,11 @@ export type Asked<Body, Data> = Target & {
   take?: (body: Body) => Data | undefined;
   /** Further members of the actions, such as the screen that asked. */
   context?: Record<string, unknown>;
-  /** Only the answer to the newest request of this kind counts: for pages, searches and filters. */
-  latest?: boolean;
+  /**
+   * Only the answer to the newest request of this kind counts: for pages, searches and filters. A
+   * name sets requests apart that do not replace each other.
+   */
+  latest?: true | string;
 };
 
 /** Parts of a form that are sent only in some cases. */
@@ -128,18 +131,19 @@ export function request<Args extends unknown[], Body = unknown, Data = Body>(
   operation: Operation,
   ask: (...args: Args) => Asked<Body, Data>,
 ) {
-  let newest = 0;
+  const newest = new Map<unknown, symbol>();
   return (...args: Args): Step<Promise<Outcome<Data>>> =>
     async (dispatch, getState) => {
-      const number = ++newest;
       const session = sessionOf(getState());
       const asked = ask(...args);
-      const { take = (body: Body) => body as unknown as Data, context } = asked;
+      const { take = (body: Body) => body as unknown as Data, context, latest } = asked;
+      const mark = Symbol();
+      newest.set(latest, mark);
       dispatch({ type: `${operation}_REQUEST`, ...context });
 
       const { ok, body } = await send(asked as unknown as Asked<never, unknown>, session);
 
-      const isLate = asked.latest && number !== newest;
+      const isLate = latest && newest.get(latest) !== mark;
       if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
 
       const data = ok ? take(body as Body) : undefined;

@@ -3,8 +3,6 @@
  * routes in its menus and notifications, so they stay exactly as they are, odd spellings included.
  */
 export const RouteNames = {
-  // *Purpose and setting*
-  // *Data model*
   // Root stack and shell
   INITIAL: 'Initial',
   QR: 'QR',
@@ -303,8 +301,4 @@ export const RouteNames = {
   ANNIVERSARY_MONTH: 'AnniversaryMonth',
   ANNIVERSARY_MONTH_ANNIVERSARY: 'AnniversaryMonthAnniversary',
   ANNIVERSARY_DETAIL_ANNIVERSARY: 'AnniversaryDetailAnniversary',
-  // *Interfaces*
-  // *Edge cases worth testing*
 } as const;
-
-export type RouteName = (typeof RouteNames)[keyof typeof RouteNames];

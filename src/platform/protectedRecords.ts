@@ -1,6 +1,6 @@
 import * as Crypto from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
-import { createMMKV, type MMKV } from 'react-native-mmkv';
+import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
 
 const KEY_NAME = 'protected-records';
 const KEY_SIZE = 32;
@@ -11,7 +11,12 @@ async function encryptionKey() {
   if (stored) return stored;
   const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
   const key = Array.from(Crypto.getRandomBytes(KEY_SIZE), (byte) => alphabet[byte % 64]).join('');
-  await SecureStore.setItemAsync(KEY_NAME, key);
+  // A file that came back without its key, as from a backup, can never be read.
+  deleteMMKV(KEY_NAME);
+  // A notification can start the app while the device is locked.
+  await SecureStore.setItemAsync(KEY_NAME, key, {
+    keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK,
+  });
   return key;
 }
 

@@ -3,7 +3,9 @@ import type { Sound } from './sound';
 const happens = (player: HTMLMediaElement, event: string) =>
   new Promise<void>((resolve, reject) => {
     player.addEventListener(event, () => resolve(), { once: true });
-    player.addEventListener('error', () => reject(player.error), { once: true });
+    player.addEventListener('error', () => reject(new Error(player.error!.message)), {
+      once: true,
+    });
   });
 
 /** Recordings of a browser do not say how long they are until they have been wound to the end. */

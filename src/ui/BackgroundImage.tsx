@@ -12,7 +12,7 @@ interface Props {
 
 /** A picture that fills the page behind its content. */
 export const BackgroundImage = ({
-  img = require('../assets/imgs/launcher_initial640x960.png'),
+  img = require('../assets/imgs/bg_primary.jpg'),
   children,
 }: Props) => (
   <CachedImage source={img} style={styles.page}>

@@ -52,7 +52,12 @@ const LargeCard = ({ action, showQR }: { action: () => void; showQR: () => void 
       Verifica tu conexión a internet o si necesitas acceder a la función del código QR, puedes
       hacerlo sin conexión.
     </Text>
-    <PillButton label="Reconectar" color={ThemeColors.green} onPress={action} />
+    <PillButton
+      label="Reconectar"
+      color={ThemeColors.green}
+      onPress={action}
+      style={GlobalStyles.mx_70}
+    />
     <Tap onPress={showQR} style={styles.qr}>
       <Text style={styles.qrText}>Escanear código QR</Text>
     </Tap>
@@ -81,7 +86,7 @@ const styles = StyleSheet.create({
   card: { ...box, marginHorizontal: 15, paddingVertical: 20, borderRadius: 20 },
   heading: { ...text, ...GlobalStyles.fz_16, fontWeight: '500', textAlign: 'center' },
   explanation: { ...text, ...GlobalStyles.fz_12, margin: 20, marginTop: 15, textAlign: 'center' },
-  qr: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  qr: { ...GlobalStyles.xy_center, ...GlobalStyles.mx_70, height: 65 },
   qrText: { ...text, ...GlobalStyles.fz_14, color: ThemeColors.green, fontWeight: '500' },
   strip: { ...box, minHeight: 100 },
   text: { ...text, ...GlobalStyles.fz_12, padding: 10 },

@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { AppRegistry, StyleSheet, TextInput, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
@@ -43,7 +43,7 @@ export function FormLogin({
         keyboardType="email-address"
         style={[styles.pill, styles.text]}
       />
-      <View style={[styles.pill, styles.passwordRow, !setpassword && { paddingRight: 45 }]}>
+      <View style={[styles.pill, styles.passwordRow]}>
         <TextInput
           value={password}
           onChangeText={updatePassword}
@@ -58,11 +58,14 @@ export function FormLogin({
           textContentType="password"
           style={[styles.password, styles.text]}
         />
-        {setpassword && <EyeButton hidden={seePassword} onChange={setpassword} />}
+        <EyeButton hidden={seePassword} onChange={setpassword} />
       </View>
     </View>
   );
 }
+
+// Native screens can draw the fields by its name.
+AppRegistry.registerComponent('LoginBox', () => FormLogin);
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { fullName } from '@/core/person';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
@@ -25,10 +26,7 @@ const NAMED = 3;
 
 /** Who liked an item, in the form that the line shows. */
 export const likersLine = (likers: Liker[] = []) => ({
-  likes_users: likers
-    .slice(0, NAMED)
-    .map(({ first_name, last_name }) => `${first_name} ${last_name}`)
-    .join(', '),
+  likes_users: likers.slice(0, NAMED).map(fullName).join(', '),
   count_likes: likers.length - NAMED,
 });
 

@@ -6,6 +6,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
 import { NoticeWindow } from './NoticeWindow';
+import { WindowPage } from './PageModal';
 import { Tap } from './Tap';
 
 interface Props {
@@ -25,12 +26,14 @@ export function MandatoryWindow({ visible, reason, children }: Props) {
       animationType="fade"
       onRequestClose={() => setExplains(true)}
     >
-      <View style={styles.backdrop}>
-        <Tap onPress={() => setExplains(true)} style={styles.close}>
-          <Text style={styles.closeText}>{GLOBAL_STRS.CLOSE}</Text>
-        </Tap>
-        <View style={styles.card}>{children}</View>
-      </View>
+      <WindowPage style={styles.backdrop}>
+        <View style={styles.content}>
+          <Tap onPress={() => setExplains(true)} style={styles.close}>
+            <Text style={styles.closeText}>{GLOBAL_STRS.CLOSE}</Text>
+          </Tap>
+          <View style={styles.card}>{children}</View>
+        </View>
+      </WindowPage>
       <NoticeWindow
         visible={explains}
         icon="exclamation-circle"
@@ -42,13 +45,8 @@ export function MandatoryWindow({ visible, reason, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    paddingHorizontal: 8,
-    paddingVertical: 20,
-    backgroundColor: ThemeColors.black80,
-  },
+  backdrop: { backgroundColor: ThemeColors.black80 },
+  content: { flex: 1, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 20 },
   close: { alignSelf: 'flex-end', padding: 12 },
   closeText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.white },
   card: {

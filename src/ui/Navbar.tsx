@@ -28,13 +28,13 @@ interface Props {
 }
 
 const menuIcon = <IcomoonIcon name="menu" size={15} color={ThemeColors.white} />;
-const nothing = () => {};
+const goHome = () => navigateTo(RouteNames.HOME);
 
 /** The school's bar at the top of the main screens. */
 export function Navbar({
   item_left = menuIcon,
   leftLabel = 'Menú',
-  onPressLeft = nothing,
+  onPressLeft,
   onPressRight,
   bg = ThemeColors.green3,
   isHomeNav = false,
@@ -44,6 +44,13 @@ export function Navbar({
   );
   const leadsHome = isHomeNav && home_template === '1';
   const goesHome = leadsHome && (Boolean(item_left) || !header_image);
+  const pressLeft = goesHome ? goHome : onPressLeft;
+  const leftItem =
+    leadsHome && item_left ? (
+      <FontAwesome name="home" size={20} color={ThemeColors.white} />
+    ) : (
+      item_left
+    );
 
   const openWebsite = () => {
     const hasPage = website && website !== 'https://' && website !== 'http://';
@@ -52,17 +59,17 @@ export function Navbar({
 
   const content = (
     <>
-      <Tap
-        label={item_left ? (leadsHome ? 'Inicio' : leftLabel) : undefined}
-        onPress={goesHome ? () => navigateTo(RouteNames.HOME) : onPressLeft}
-        style={styles.navbar_section_left}
-      >
-        {leadsHome && item_left ? (
-          <FontAwesome name="home" size={20} color={ThemeColors.white} />
-        ) : (
-          item_left
-        )}
-      </Tap>
+      {pressLeft ? (
+        <Tap
+          label={goesHome ? 'Inicio' : leftLabel}
+          onPress={pressLeft}
+          style={styles.navbar_section_left}
+        >
+          {leftItem}
+        </Tap>
+      ) : (
+        <View style={styles.navbar_section_left}>{leftItem}</View>
+      )}
       <View style={styles.navbar_section_center}>
         {!header_image && (
           <Tap label="Página web del colegio" role="link" onPress={openWebsite}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
+  AppRegistry,
   type StyleProp,
   StyleSheet,
   Text,
@@ -65,7 +66,7 @@ export function NavbarInternal({
   if (onPressLeftExpande)
     return (
       <View style={bar}>
-        <Tap onPress={onPressLeft} style={styles.expanded}>
+        <Tap label={title || leftLabel} onPress={onPressLeft} style={styles.expanded}>
           {item_left}
           {heading}
         </Tap>
@@ -78,7 +79,9 @@ export function NavbarInternal({
         {item_left}
       </Tap>
       <View style={styles.center}>{heading}</View>
-      {center_title && !item_right && <View style={GlobalStyles.navbar_section_right} />}
+      {center_title && !item_right && !loading && (
+        <View style={GlobalStyles.navbar_section_right} />
+      )}
       {custom_right && item_right}
       {!custom_right && loading && (
         <ActivityIndicator
@@ -95,6 +98,9 @@ export function NavbarInternal({
     </View>
   );
 }
+
+// Native screens can draw the bar by its name.
+AppRegistry.registerComponent('NavbarInternal', () => NavbarInternal);
 
 const styles = StyleSheet.create({
   bar: { ...GlobalStyles.navbar_wrapper, ...GlobalStyles.shadow_bottom, zIndex: 1 },

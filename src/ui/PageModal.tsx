@@ -1,14 +1,19 @@
 import { type ReactNode, useContext } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ThemeColors } from '@/core/themeColors';
 
+interface WindowPageProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Fills a window; what is in it keeps clear of the device's bars. */
-export function WindowPage({ children }: { children: ReactNode }) {
+export function WindowPage({ children, style }: WindowPageProps) {
   const edges = useContext(SafeAreaInsetsContext);
   return (
-    <View style={[styles.page, { paddingTop: edges?.top, paddingBottom: edges?.bottom }]}>
+    <View style={[styles.page, style, { paddingTop: edges?.top, paddingBottom: edges?.bottom }]}>
       {children}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { AppRegistry, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SelectMenuLabel } from './SelectMenuLabel';
 
@@ -28,3 +28,6 @@ export function SelectInputLabel({ label = '', items = [], changeValue, containe
     />
   );
 }
+
+// Native screens can draw the field by its name.
+AppRegistry.registerComponent('SelectInputLabel', () => SelectInputLabel);

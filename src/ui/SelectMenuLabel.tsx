@@ -88,7 +88,7 @@ export function SelectMenuLabel<Item extends Entry>({
   const text = selected.map((item) => item.label).join(', ') || placeholder;
   return (
     <View style={[styles.container, container_style]}>
-      <Text style={styles.label}>{selected.length > 0 ? label : ' '}</Text>
+      <Text style={styles.label}>{(selected.length > 0 && label) || ' '}</Text>
       <Tap
         label={[label, text].filter(Boolean).join(': ')}
         state={{ expanded: modal_visible, busy: loading }}

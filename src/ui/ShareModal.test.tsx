@@ -167,3 +167,12 @@ test('a user who leads nobody chooses single users only, and must choose one', a
   ]);
   expect(asked).toHaveLength(before);
 });
+
+test('the search for other groups stays in place after one that found nothing', async () => {
+  await openForm('can_be_teacher');
+  const field = screen.getByPlaceholderText('Buscar');
+  fireEvent.changeText(field, 'Zumba');
+  await settle(300);
+  fireEvent.changeText(field, '');
+  expect(screen.queryByPlaceholderText('Buscar')).toBeTruthy();
+});

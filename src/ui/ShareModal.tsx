@@ -49,8 +49,10 @@ function Ways({
   const userId = useSelector(({ user }: CoreState) => user.profile.id);
   const { postShare } = useActions();
   const [showShare, setShowShare] = useState(false);
+  const [isSharing, setIsSharing] = useState(false);
 
   const shareOutside = async () => {
+    setIsSharing(true);
     const users = userId === undefined ? [] : [{ id: userId }];
     // The school only counts it: nobody waits for the answer.
     void postShare(share_url, receiversForm({ ...nobody, users }));
@@ -75,13 +77,21 @@ function Ways({
     <View style={styles.window}>
       <Backdrop label={GLOBAL_STRS.CLOSE} onPress={closeModal} />
       <Card text="Compartir en APP" onPress={() => setShowShare(true)} />
-      {external_share && <Card text="Compartir fuera del APP" onPress={shareOutside} />}
+      {external_share && (
+        <Card text="Compartir fuera del APP" disabled={isSharing} onPress={shareOutside} />
+      )}
     </View>
   );
 }
 
-const Card = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Tap onPress={onPress} style={styles.card}>
+interface CardProps {
+  text: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+const Card = ({ text, ...tap }: CardProps) => (
+  <Tap {...tap} style={styles.card}>
     <Text style={styles.text}>{text}</Text>
   </Tap>
 );

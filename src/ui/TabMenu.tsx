@@ -92,12 +92,12 @@ export function TabMenu({
             onPress={() => open(tab)}
             style={styles.tab}
           >
-            <Icon name={tab.icon as never} size={25} color={color} />
+            <Icon name={tab.icon as never} size={25} color={color} style={styles.icon} />
             <Text numberOfLines={1} style={[styles.title, { color }]}>
               {shortTitle(tab.title)}
             </Text>
             <View style={styles.badge}>
-              <CountBadge count={badge(tab)} size={20} />
+              <CountBadge count={badge(tab)} size={25} />
             </View>
           </Tap>
         );
@@ -108,7 +108,7 @@ export function TabMenu({
           onPress={inDrawer ? closeDrawer : openDrawer}
           style={styles.tab}
         >
-          <FontAwesome name="th-large" size={25} color={menuColor} />
+          <FontAwesome name="th-large" size={25} color={menuColor} style={styles.icon} />
           <Text style={[styles.title, { color: menuColor }]}>Menu</Text>
         </Tap>
       )}
@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
     height: 65,
   },
   tab: { flexShrink: 1, width: 70, height: 60, alignItems: 'center', justifyContent: 'center' },
+  icon: { height: 25, lineHeight: 25 },
   title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_10, marginTop: 3 },
-  badge: { position: 'absolute', top: 2, right: 8 },
+  badge: { position: 'absolute', top: 0, right: 5 },
 });

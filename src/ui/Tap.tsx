@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
@@ -33,12 +33,27 @@ const byKey = (onLongPress: () => void) => (event: GestureResponderEvent) => {
 
 /** Everything that the user presses. */
 export function Tap({ label, role = 'button', state, disabled, style, ...rest }: Props) {
-  const { onPress, onLongPress } = rest;
+  const { onPress, onLongPress, onPressOut } = rest;
+  const wasLong = useRef(false);
+
+  const pressLong = () => {
+    wasLong.current = true;
+    onLongPress?.();
+  };
+  const lift = (event: GestureResponderEvent) => {
+    // A browser would now click on what the long press has opened under the finger.
+    if (wasLong.current) event.preventDefault();
+    wasLong.current = false;
+    onPressOut?.();
+  };
+
   return (
     <Pressable
       {...rest}
       onPress={onPress ?? (onLongPress && byKey(onLongPress))}
-      {...(rest.onPressOut && HELD)}
+      onLongPress={onLongPress && pressLong}
+      onPressOut={lift}
+      {...(onPressOut && HELD)}
       accessibilityLabel={label}
       accessibilityRole={role}
       aria-disabled={disabled ?? state?.disabled}

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import {
+  AppRegistry,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
@@ -31,7 +39,7 @@ export function TextInputLabel({
   };
   return (
     <View style={container_style}>
-      {Boolean(text) && <Text style={styles.label}>{label}</Text>}
+      <Text style={styles.label}>{(text && label) || ' '}</Text>
       <TextInput
         value={text}
         onChangeText={change}
@@ -45,6 +53,9 @@ export function TextInputLabel({
     </View>
   );
 }
+
+// Native screens can draw the field by its name.
+AppRegistry.registerComponent('TextInputLabel', () => TextInputLabel);
 
 const styles = StyleSheet.create({
   label: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },

@@ -1,18 +1,34 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import AntDesignSet from '@expo/vector-icons/AntDesign';
 import createIconSet from '@expo/vector-icons/createIconSet';
-import FontAwesome from '@expo/vector-icons/FontAwesome';
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import FontAwesomeSet from '@expo/vector-icons/FontAwesome';
+import FontAwesome5Set from '@expo/vector-icons/FontAwesome5';
+import MaterialIconsSet from '@expo/vector-icons/MaterialIcons';
+import type { ComponentType } from 'react';
+import type { TextProps } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { CoreState } from '@/core/store';
 
 import glyphs from '../assets/fonts/icomoon.json';
 
-export { AntDesign, FontAwesome, FontAwesome5, MaterialIcons };
+/** A screen reader would read a glyph without a label as a strange letter. */
+function iconOf<Props extends TextProps>(IconSet: ComponentType<Props>) {
+  return function Icon(props: Props) {
+    return <IconSet aria-hidden={!props.accessibilityLabel} {...props} />;
+  };
+}
+
+type NamedIcon = TextProps & { name: string; size?: number; color?: string };
+
+export const AntDesign = iconOf(AntDesignSet);
+export const FontAwesome = iconOf(FontAwesomeSet);
+export const FontAwesome5 = iconOf<NamedIcon>(FontAwesome5Set);
+export const MaterialIcons = iconOf(MaterialIconsSet);
 
 /** The app's own icon font. */
-export const IcomoonIcon = createIconSet(glyphs, 'icomoon', require('../assets/fonts/icomoon.ttf'));
+export const IcomoonIcon = iconOf(
+  createIconSet(glyphs, 'icomoon', require('../assets/fonts/icomoon.ttf')),
+);
 
 interface Props {
   font?: string;

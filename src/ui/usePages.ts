@@ -67,6 +67,7 @@ export function usePages<Item>(ask: AskPage<Item>, { wait = 0, autoload = false 
       stop();
       setSearch(text);
       setList(({ data }) => ({ ...emptyList, data }));
+      setState({ loading: true, failed: false });
       if (wait) loadAfter(wait, text);
       else void load(text, 1);
     },

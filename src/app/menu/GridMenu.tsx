@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { hasSubMenu, socialLinks, storeLinks, thisDevice } from '@/core/school/links';
+import type { SchoolSettings } from '@/core/school/types';
 import type { CoreState } from '@/core/store';
 import { textCapitalizeV2 } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
@@ -16,8 +17,16 @@ import { Tap } from '@/ui/Tap';
 
 import type { SideMenuProps } from './SideDrawer';
 
+/** One school has the same Facebook page for all devices. */
+function withSharedPage(school: SchoolSettings): SchoolSettings {
+  const { name, facebook, facebook_ios } = school;
+  const shares = name === 'Vive Morvadel' && facebook && facebook_ios;
+  return shares ? { ...school, facebook: facebook_ios } : school;
+}
+
 /** The side menu as tiles over the tab bar, for menu layout "3". */
-export function GridMenu({ entries, onRefresh, onChangeCampus, onLogout }: SideMenuProps) {
+export function GridMenu(props: SideMenuProps) {
+  const { entries, onRefresh, onChangeCampus, onLogout, leaving } = props;
   const school = useSelector((state: CoreState) => state.school);
   const {
     first_name = '',
@@ -27,7 +36,9 @@ export function GridMenu({ entries, onRefresh, onChangeCampus, onLogout }: SideM
   const headquarters = useSelector((state: CoreState) => state.user.member?.headquarters);
   const device = thisDevice();
   const links = [
-    ...(hasSubMenu(entries.map(({ item }) => item)) ? [] : socialLinks(school, device.os)),
+    ...(hasSubMenu(entries.map(({ item }) => item))
+      ? []
+      : socialLinks(withSharedPage(school), device.os)),
     ...storeLinks(school, device),
   ];
 
@@ -64,7 +75,7 @@ export function GridMenu({ entries, onRefresh, onChangeCampus, onLogout }: SideM
         {onChangeCampus && (
           <FootButton glyph="exchange" title="Cambiar Campus" onPress={onChangeCampus} />
         )}
-        <FootButton glyph="power-off" title="Sign Out" onPress={onLogout} />
+        <FootButton glyph="power-off" title="Sign Out" busy={leaving} onPress={onLogout} />
       </View>
       <TabMenu key_tabs={0} />
     </View>
@@ -74,12 +85,17 @@ export function GridMenu({ entries, onRefresh, onChangeCampus, onLogout }: SideM
 interface FootButtonProps {
   glyph: 'exchange' | 'power-off';
   title: string;
+  busy?: boolean;
   onPress: () => void;
 }
 
-const FootButton = ({ glyph, title, onPress }: FootButtonProps) => (
+const FootButton = ({ glyph, title, busy, onPress }: FootButtonProps) => (
   <Tap onPress={onPress} style={styles.footButton}>
-    <FontAwesome name={glyph} size={16} color={ThemeColors.grayDark7} />
+    {busy ? (
+      <ActivityIndicator size={16} color={ThemeColors.grayDark7} />
+    ) : (
+      <FontAwesome name={glyph} size={16} color={ThemeColors.grayDark7} />
+    )}
     <Text style={styles.text}>{title}</Text>
   </Tap>
 );

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { pictureOf } from '@/core/addresses';
@@ -21,7 +21,8 @@ import type { SideMenuProps } from './SideDrawer';
 const closeIcon = <IcomoonIcon name="close" size={20} color={ThemeColors.white} />;
 
 /** The side menu as a list, for menu layouts "1" and "2". */
-export function ListMenu({ entries, onRefresh, onChangeCampus, onLogout }: SideMenuProps) {
+export function ListMenu(props: SideMenuProps) {
+  const { entries, onRefresh, onChangeCampus, onLogout, leaving } = props;
   const school = useSelector((state: CoreState) => state.school);
   const color = school.secondary_color;
   const device = thisDevice();
@@ -64,7 +65,13 @@ export function ListMenu({ entries, onRefresh, onChangeCampus, onLogout }: SideM
           />
         )}
         <Row
-          icon={<FontAwesome name="power-off" size={20} color={ThemeColors.grayDark7} />}
+          icon={
+            leaving ? (
+              <ActivityIndicator color={ThemeColors.grayDark7} />
+            ) : (
+              <FontAwesome name="power-off" size={20} color={ThemeColors.grayDark7} />
+            )
+          }
           title="Cerrar sesión"
           onPress={onLogout}
         />

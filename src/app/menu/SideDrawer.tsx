@@ -1,5 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -52,6 +52,8 @@ export interface SideMenuProps {
   onRefresh: () => Promise<unknown>;
   onChangeCampus?: () => void;
   onLogout: () => void;
+  /** The session is being closed, which waits for the server. */
+  leaving: boolean;
 }
 
 let mounted = 0;
@@ -80,6 +82,7 @@ export function SideDrawer() {
   const menu_app = useSelector((state: CoreState) => state.school.menu_app);
   const [typeOfMenu] = useState(() => String(menu_app || '1'));
   const [picking, setPicking] = useState(false);
+  const [leaving, setLeaving] = useState(false);
   const { openModule, openMenuLink, getNotificationsCount, closeSession } = useActions();
   const isOpen = useDrawerStatus() === 'open';
   const panel = useRef<View>(null);
@@ -91,6 +94,8 @@ export function SideDrawer() {
     if (panel.current) Object.assign(panel.current, { inert: !isOpen });
   }, [isOpen]);
 
+  // The home is drawn first; the closed menu follows by itself.
+  const isDrawn = useDeferredValue(true, false);
   const isGrid = typeOfMenu === '3';
 
   const open = (item: MenuItem) => {
@@ -107,6 +112,11 @@ export function SideDrawer() {
     if (route !== RouteNames.EXTERNAL_LINK || !open_link_app) closeDrawer();
   };
 
+  const leave = () => {
+    setLeaving(true);
+    void closeSession();
+  };
+
   const props: SideMenuProps = {
     entries: inMenuOrder(menu).map((item) => ({
       item,
@@ -115,13 +125,14 @@ export function SideDrawer() {
     })),
     onRefresh: () => getNotificationsCount(),
     onChangeCampus: (memberships?.length ?? 0) > 1 ? () => setPicking(true) : undefined,
-    onLogout: closeSession,
+    onLogout: leave,
+    leaving,
   };
 
   return (
     <View ref={panel} aria-hidden={!isOpen} style={GlobalStyles.container}>
-      {isGrid && <GridMenu {...props} />}
-      {['1', '2'].includes(typeOfMenu) && <ListMenu {...props} />}
+      {isDrawn && isGrid && <GridMenu {...props} />}
+      {isDrawn && ['1', '2'].includes(typeOfMenu) && <ListMenu {...props} />}
       <CampusPicker
         title="Seleccionar Campus"
         visible={picking}

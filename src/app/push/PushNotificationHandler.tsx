@@ -42,13 +42,15 @@ const openNotification = ({ notification_id }: Payload) =>
 
 /**
  * Marks opened notifications as seen and opens what they are about. One that comes before the
- * dashboard runs waits for it; a newer one takes its place.
+ * dashboard runs waits for it; a newer one takes its place. The server takes the mark from a
+ * signed-in user only, so it can have to wait as well.
  */
 export function PushNotificationHandler({ children }: { children: ReactNode }) {
   const actions = useActions();
   const { getState } = useStore<CoreState>();
   const dashboardRuns = useRef(false);
   const waiting = useRef<Payload | null>(null);
+  const unseen = useRef<Payload[]>([]);
 
   const open = (payload: Payload) => {
     const { user, menu_availables } = getState();
@@ -72,12 +74,17 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
     }, HOP);
   };
 
-  const onOpened = async (payload: Payload) => {
+  const markSeen = async ({ notification_id }: Payload) => {
+    if (!notification_id) return;
+    await actions.postInteractionSocial(notification_id, true, 'VIEWED', 'notification');
+    emit('notificationCountReload');
+  };
+
+  const onOpened = (payload: Payload) => {
+    if (getState().user.logged) void markSeen(payload);
+    else unseen.current.push(payload);
     if (dashboardRuns.current) open(payload);
     else waiting.current = payload;
-    if (!payload.notification_id) return;
-    await actions.postInteractionSocial(payload.notification_id, true, 'VIEWED', 'notification');
-    emit('notificationCountReload');
   };
 
   const newest = useRef(onOpened);
@@ -85,15 +92,16 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
     newest.current = onOpened;
   });
   useEffect(() => {
-    push.start(AppConstants.OS_APP_ID, (payload) => void newest.current(payload as Payload));
+    push.start(AppConstants.OS_APP_ID, (payload) => newest.current(payload as Payload));
   }, []);
 
   useAppEvent('dashboardIsRunning', (runs) => {
     dashboardRuns.current = runs;
+    if (!runs) return;
+    if (getState().user.logged) unseen.current.splice(0).forEach(markSeen);
     const payload = waiting.current;
-    if (!runs || !payload) return;
     waiting.current = null;
-    open(payload);
+    if (payload) open(payload);
   });
 
   return <View style={[GlobalStyles.container, { marginTop }]}>{children}</View>;

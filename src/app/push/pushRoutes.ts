@@ -119,6 +119,12 @@ export const pushRoutes: Record<string, PushRoute> = {
       : navigateTo(R.MAILSHOTS),
   ),
   'polls.detail': targets.polls,
+  'coffeeshops.detail': (payload, opener) => {
+    if (!isPresent(payload.id)) return targets['coffeeshops.detail'](payload, opener);
+    // Several stacks show a coffee shop; it is to open over the list.
+    targets.coffeeshops(payload, opener);
+    setTimeout(() => targets['coffeeshops.detail'](payload, opener), 1);
+  },
   url: ({ notification_id, url = '' }) => {
     navigateTo(R.NOTIFICATIONS_DETAIL, { notification_id });
     setTimeout(() => openLink(url), 1000);

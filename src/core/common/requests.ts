@@ -31,6 +31,7 @@ const listRequest = (operation: 'COMMENTS' | 'LIKES' | 'GUEST') =>
     get: path,
     take: (list: unknown[]) => list,
     context: { screen },
+    latest: screen,
   }));
 
 export const getComments = listRequest('COMMENTS');

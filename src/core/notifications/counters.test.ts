@@ -1,3 +1,4 @@
+import { changePrimaryHeadquarter } from '../session/requests';
 import { answering, signedIn } from '../testing';
 
 import { getNotificationsCount, postInteractionSocial } from './requests';
@@ -37,6 +38,16 @@ test('while a count is unanswered, or for ten seconds after a failed one, none i
   await store.dispatch(getNotificationsCount());
   expect(asked).toHaveLength(3);
   jest.useRealTimers();
+});
+
+test('at another headquarter the counters are asked at once', async () => {
+  const store = signedIn(3);
+  const asked = answering(counted(...both), counted(both[1]!, both[1]!));
+  const late = store.dispatch(getNotificationsCount());
+  store.dispatch(changePrimaryHeadquarter({ headquarters: { id: 4 } }));
+  await Promise.all([late, store.dispatch(getNotificationsCount())]);
+  expect(asked).toHaveLength(2);
+  expect(store.getState().notifications_count.data).toEqual([both[1], both[1]]);
 });
 
 test('an interaction asks to update the notification, except for events', async () => {

@@ -45,7 +45,7 @@ export function useSignIn(missingConsent: () => string | null) {
     }
     for (const check of [() => checkUsername(username), () => checkAttempt(username, password)]) {
       const { data } = await check();
-      if (data && !data.status) alertLogin(data.message);
+      if (data && !data.status) alertLogin(data.message || undefined);
       if (!data?.status) return false;
     }
     return true;

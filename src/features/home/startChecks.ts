@@ -24,10 +24,10 @@ const isYes = ({ data }: Verdict) => Number(data?.status) === 1;
 const isNo = ({ data }: Verdict) => Boolean(data && !data.status);
 
 const password: Check = (signal) => async (dispatch, getState) => {
-  const { username = '', email = '' } = getState().user.profile;
+  const { username = '', email } = getState().user.profile;
   await dispatch(validateFirstLogin(username));
   // The company's own accounts have no password here.
-  return isYes(await dispatch(mustChangePassword(signal))) && !hasCorporateEmail(email);
+  return isYes(await dispatch(mustChangePassword(signal))) && !hasCorporateEmail(email ?? '');
 };
 
 const popup: Check = () => async (dispatch) => (await dispatch(getPopUps())).status !== 'late';

@@ -100,6 +100,6 @@ export function Attachment({ address, color, voice, ...operations }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 200, maxWidth: '100%', height: 200 },
+  picture: { width: 200, maxWidth: '100%', height: 200, marginBottom: 5 },
   video: { ...GlobalStyles.xy_center, backgroundColor: ThemeColors.grayDark3 },
 });

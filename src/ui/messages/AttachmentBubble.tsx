@@ -4,15 +4,14 @@ import { Modal, StyleSheet, Text, View } from 'react-native';
 import { cdn, pictureOf } from '@/core/addresses';
 import { download_document } from '@/core/download';
 import { ThemeColors } from '@/core/themeColors';
-import { useWindowSize } from '@/platform/window';
+import { ZoomArea } from '@/platform/ZoomArea';
 
 import { CachedImage, type Picture } from '../CachedImage';
 import { GlobalStyles } from '../GlobalStyles';
 import { NavbarInternal } from '../NavbarInternal';
-import { PageModal } from '../PageModal';
+import { PageModal, WindowPage } from '../PageModal';
 import { PdfNativeViewer } from '../PdfNativeViewer';
 import { Tap } from '../Tap';
-import { ZoomArea } from '../ZoomArea';
 
 import { askPdfDownload, kindOf } from './attachments';
 import { FileLine } from './FileLine';
@@ -114,21 +113,16 @@ interface ViewProps {
 }
 
 function PictureView({ address, visible, onClose }: ViewProps) {
-  const { width, height } = useWindowSize();
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
-      <View style={styles.backdrop}>
+      <WindowPage style={styles.backdrop}>
         <Tap onPress={onClose} style={styles.close}>
           <Text style={styles.text}>cerrar</Text>
         </Tap>
-        <ZoomArea style={{ width, height: height - 100 }}>
-          <CachedImage
-            source={{ uri: address }}
-            resizeMode="contain"
-            style={{ width: width - 20, height: height - 140 }}
-          />
+        <ZoomArea style={GlobalStyles.container}>
+          <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.whole} />
         </ZoomArea>
-      </View>
+      </WindowPage>
     </Modal>
   );
 }
@@ -167,7 +161,8 @@ const styles = StyleSheet.create({
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
   date: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_10, color: ThemeColors.white },
   picture: { width: 150, height: 150, marginVertical: 5 },
-  backdrop: { flex: 1, backgroundColor: '#000000E6' },
+  backdrop: { backgroundColor: '#000000E6' },
+  whole: { flex: 1, alignSelf: 'stretch', margin: 10 },
   close: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, padding: 15 },
   download: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
 });

@@ -37,6 +37,7 @@ export function DeliveryMark({ fail_send, temp, show_state_message, readed }: Pr
   if (temp)
     return (
       <FontAwesome
+        accessibilityRole="image"
         accessibilityLabel="Enviando"
         name="clock-o"
         size={12}

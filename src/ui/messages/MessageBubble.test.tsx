@@ -47,6 +47,14 @@ test.each<[string, Props, string[]]>([
   expect(titles).toEqual(expected);
 });
 
+test('lifting the finger presses nothing in the menu that came up under it', () => {
+  const preventDefault = jest.fn();
+  show({});
+  openMenu();
+  fireEvent(screen.getByText('10:30 am'), 'pressOut', { preventDefault });
+  expect(preventDefault).toHaveBeenCalledTimes(1);
+});
+
 test('a choice closes the menu; a report waits until it has gone', () => {
   jest.useFakeTimers();
   const render_report = jest.fn();

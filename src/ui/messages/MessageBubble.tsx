@@ -121,15 +121,21 @@ function MessageContent(props: Props) {
           }}
         />
       )}
-      <View ref={body} collapsable={false}>
-        <Tap role="text" onLongPress={() => setShowPopover(true)}>
+      <View ref={body} collapsable={false} style={styles.reach}>
+        <Tap role="text" onLongPress={() => setShowPopover(true)} style={styles.words}>
           {Boolean(user_name) && <Text style={[styles.name, { color }]}>{user_name}</Text>}
           {Boolean(message) && (
             <LinkedText text={message} selectable={!sender} style={[styles.text, { color }]} />
           )}
           <View style={styles.foot}>
             {Boolean(props.highlighted) && (
-              <FontAwesome accessibilityLabel="Destacado" name="star" size={12} color={color} />
+              <FontAwesome
+                accessibilityRole="image"
+                accessibilityLabel="Destacado"
+                name="star"
+                size={12}
+                color={color}
+              />
             )}
             <Text style={[styles.date, { color }]}>{date}</Text>
           </View>
@@ -159,6 +165,9 @@ const styles = StyleSheet.create({
     elevation: 2,
     backgroundColor: ThemeColors.white,
   },
+  // Reaches to the bubble's edge: a date alone is hard to hit.
+  reach: { margin: -10, marginTop: 0 },
+  words: { padding: 10, paddingTop: 0 },
   name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, fontWeight: '700' },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },

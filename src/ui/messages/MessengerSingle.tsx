@@ -106,6 +106,7 @@ export function MessengerSingle(props: Props) {
         </View>
         {silenced && (
           <FontAwesome5
+            accessibilityRole="image"
             accessibilityLabel="Silenciado"
             name="volume-mute"
             size={14}

@@ -8,6 +8,7 @@ import { FontAwesome } from '../icons';
 export const TagChips = ({ tags }: { tags: string[] }) => (
   <View style={GlobalStyles.fd_row}>
     <FontAwesome
+      accessibilityRole="image"
       accessibilityLabel="Etiquetas"
       name="tag"
       size={20}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { pictureOf } from '@/core/addresses';
@@ -25,17 +25,15 @@ export function IntroPager({ slides, onDone }: Props) {
   const [activeIndex, setActiveIndex] = useState(0);
   const pages = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const shown = useRef(0);
 
-  useEffect(() => {
-    shown.current = activeIndex;
-  }, [activeIndex]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const keepSlide = useEffectEvent(() =>
+    pages.current?.scrollTo({ x: activeIndex * width, animated: false }),
+  );
 
   // The same slide stays in view when the window gets another width.
   useEffect(() => {
-    clearTimeout(rest.current);
-    pages.current?.scrollTo({ x: shown.current * width, animated: false });
+    keepSlide();
+    return () => clearTimeout(rest.current);
   }, [width]);
 
   const goToSlide = (index: number) => {

@@ -33,7 +33,9 @@ export function InitialScreen() {
     const { logged, member } = getState().user;
     if (logged && member) {
       void recordLastLogin();
-      setTimeout(navigateToDashoard, PAUSE);
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      // The session may have ended meanwhile.
+      if (getState().user.logged) navigateToDashoard();
     } else {
       await openIntroOrEntrance();
     }
@@ -43,7 +45,7 @@ export function InitialScreen() {
   const { loading, failed, reload } = useLoad(start);
 
   return (
-    <BackgroundImage>
+    <BackgroundImage img={require('@/assets/imgs/launcher_initial640x960.png')}>
       <View style={[GlobalStyles.container, GlobalStyles.y_center]}>
         <ConnectionErrorView
           show={failed}

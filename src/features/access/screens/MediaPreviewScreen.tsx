@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { pictureOf } from '@/core/addresses';
 import { navigateToBack, useParams } from '@/core/navigation';
@@ -50,7 +50,9 @@ export function MediaPreviewScreen() {
             resizeMode="stretch"
             style={styles.bottom}
           >
-            <Text style={styles.caption}>{media.description}</Text>
+            <ScrollView contentContainerStyle={styles.captionPlace}>
+              <Text style={styles.caption}>{media.description}</Text>
+            </ScrollView>
           </CachedImage>
         </>
       )}
@@ -68,9 +70,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: '100%',
     height: 175,
-    justifyContent: 'center',
-    padding: 20,
   },
+  captionPlace: { flexGrow: 1, justifyContent: 'center', padding: 20 },
   caption: {
     ...GlobalStyles.ff_roboto,
     fontSize: 16,

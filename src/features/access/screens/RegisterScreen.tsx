@@ -63,7 +63,7 @@ export function RegisterScreen() {
       );
     else if (status === 'invalid email' && detail === 'invalid email')
       alertUser(message || 'Introduzca una dirección de correo electrónico válida.');
-    else alertUser(message);
+    else alertUser(message || undefined);
   };
 
   const save = async () => {

@@ -24,9 +24,7 @@ interface Params {
 /** The school's terms or its privacy policy; accepting ticks the box of the screen below. */
 export function TermsAndConditionsScreen() {
   const { pyp = false, accept_tyc, accept_pyp, from_profile = false } = useParams<Params>();
-  const { data, loading, failed, reload } = useAnswer(
-    pyp ? getPrivacyPolicy : getTermsAndConditions,
-  );
+  const { data, loading } = useAnswer(pyp ? getPrivacyPolicy : getTermsAndConditions);
   const [loaded, setLoaded] = useState(false);
   const title = pyp ? 'Políticas de Privacidad' : 'Terminos y Condiciones';
 
@@ -42,7 +40,7 @@ export function TermsAndConditionsScreen() {
         onPressLeft={from_profile ? () => navigateTo(RouteNames.PROFILE) : navigateToBack}
       />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <ConnectionErrorView loading={loading} show={failed} action={reload} />
+        <ConnectionErrorView loading={loading} />
         {Boolean(data?.title) && <Text style={styles.title}>{data?.title}</Text>}
         {data?.body && (
           <HtmlDocument body={data.body} title={title} onLoad={() => setLoaded(true)} />

@@ -28,7 +28,8 @@ export function HomeScreen() {
   const in_home = useArrival();
   const { due, onDone } = useStartChecks(in_home);
 
-  if (loading_template) return <BackgroundImage />;
+  if (loading_template)
+    return <BackgroundImage img={require('@/assets/imgs/launcher_initial640x960.png')} />;
 
   const content = { counters, onRefresh: reload };
   return (

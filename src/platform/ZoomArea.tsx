@@ -1,18 +1,18 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-const LARGEST = 5;
-const DOUBLE_TAP = 2.5;
+import { DOUBLE_TAP, inSight, LARGEST } from './zoom';
 
-interface Props {
+export interface ZoomAreaProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Enlarges what it holds: two fingers or a double tap zoom, one finger moves it. */
-export function ZoomArea({ children, style }: Props) {
+export function ZoomArea({ children, style }: ZoomAreaProps) {
+  const [area, setArea] = useState({ width: 0, height: 0 });
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -24,6 +24,11 @@ export function ZoomArea({ children, style }: Props) {
     x.value = withTiming(0);
     y.value = withTiming(0);
   };
+  const moveTo = (left: number, top: number) => {
+    'worklet';
+    x.value = inSight(left, area.width, scale.value);
+    y.value = inSight(top, area.height, scale.value);
+  };
   const remember = () => {
     'worklet';
     start.value = { scale: scale.value, x: x.value, y: y.value };
@@ -33,17 +38,16 @@ export function ZoomArea({ children, style }: Props) {
     .onStart(remember)
     .onUpdate((event) => {
       scale.value = Math.min(start.value.scale * event.scale, LARGEST);
+      moveTo(x.value, y.value);
     })
     .onEnd(() => {
       if (scale.value < 1) zoomTo(1);
     });
   const pan = Gesture.Pan()
     .onStart(remember)
-    .onUpdate((event) => {
-      if (scale.value <= 1) return;
-      x.value = start.value.x + event.translationX;
-      y.value = start.value.y + event.translationY;
-    });
+    .onUpdate((event) =>
+      moveTo(start.value.x + event.translationX, start.value.y + event.translationY),
+    );
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(() => zoomTo(scale.value > 1 ? 1 : DOUBLE_TAP));
@@ -53,7 +57,10 @@ export function ZoomArea({ children, style }: Props) {
   }));
 
   return (
-    <GestureHandlerRootView style={[styles.area, style]}>
+    <GestureHandlerRootView
+      onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
+      style={[styles.area, style]}
+    >
       <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}>
         <Animated.View style={[styles.content, moved]}>{children}</Animated.View>
       </GestureDetector>

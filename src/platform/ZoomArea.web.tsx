@@ -1,0 +1,83 @@
+import { type PointerEvent, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { DOUBLE_TAP, inSight, LARGEST } from './zoom';
+import type { ZoomAreaProps } from './ZoomArea';
+
+const WHOLE = { scale: 1, x: 0, y: 0 };
+
+/** How much a turn of the wheel, or two fingers on a touchpad, enlarges. */
+const WHEEL = 0.002;
+
+/** Enlarges what it holds: two fingers, the wheel or a double click zoom, dragging moves it. */
+export function ZoomArea({ children, style }: ZoomAreaProps) {
+  const area = useRef<HTMLDivElement>(null);
+  const fingers = useRef(new Map<number, PointerEvent>());
+  const [{ scale, x, y }, setPlace] = useState(WHOLE);
+
+  const change = (factor: number, right = 0, down = 0) =>
+    setPlace((now) => {
+      const { clientWidth, clientHeight } = area.current!;
+      const size = Math.max(1, Math.min(now.scale * factor, LARGEST));
+      return {
+        scale: size,
+        x: inSight(now.x + right, clientWidth, size),
+        y: inSight(now.y + down, clientHeight, size),
+      };
+    });
+
+  useEffect(() => {
+    const element = area.current!;
+    const turn = (event: WheelEvent) => {
+      event.preventDefault();
+      change(Math.exp(-event.deltaY * WHEEL));
+    };
+    // React's own wheel listeners cannot keep the page from scrolling.
+    element.addEventListener('wheel', turn, { passive: false });
+    return () => element.removeEventListener('wheel', turn);
+  }, []);
+
+  const move = (event: PointerEvent) => {
+    const before = fingers.current.get(event.pointerId);
+    if (!before) return;
+    const other = [...fingers.current.values()].find((finger) => finger !== before);
+    const apart = (finger: PointerEvent) =>
+      Math.hypot(finger.clientX - other!.clientX, finger.clientY - other!.clientY);
+    if (other) change(apart(event) / apart(before));
+    else change(1, event.clientX - before.clientX, event.clientY - before.clientY);
+    fingers.current.set(event.pointerId, event);
+  };
+  const lift = (event: PointerEvent) => fingers.current.delete(event.pointerId);
+
+  return (
+    <View style={style}>
+      <div
+        ref={area}
+        onPointerDown={(event) => {
+          event.currentTarget.setPointerCapture(event.pointerId);
+          fingers.current.set(event.pointerId, event);
+        }}
+        onPointerMove={move}
+        // The browser would carry the picture away.
+        onDragStart={(event) => event.preventDefault()}
+        onPointerUp={lift}
+        onPointerCancel={lift}
+        onDoubleClick={() => setPlace(scale > 1 ? WHOLE : { ...WHOLE, scale: DOUBLE_TAP })}
+        style={{ height: '100%', overflow: 'hidden', touchAction: 'none' }}
+      >
+        <div
+          style={{
+            display: 'flex',
+            flexDirection: 'column',
+            alignItems: 'center',
+            justifyContent: 'center',
+            height: '100%',
+            transform: `translate(${x}px, ${y}px) scale(${scale})`,
+          }}
+        >
+          {children}
+        </div>
+      </div>
+    </View>
+  );
+}
