@@ -9,7 +9,7 @@ import { findChromium } from './chromium.mjs';
 import { serve } from './serve.mjs';
 import { program, root, run } from './setup.mjs';
 
-const RUNS = 9;
+const RUNS = 15;
 const HOST = 'http://escuela.test';
 const env = {
   EXPO_PUBLIC_SCHOOL_SERVER: HOST,
@@ -30,7 +30,7 @@ import { Provider } from 'react-redux';
 const store = configureStore({ reducer: { nothing: (state = 0) => state } });
 const Stack = createNativeStackNavigator();
 const Drawer = createDrawerNavigator();
-const Page = () => <Text>Ready</Text>;
+const Page = () => <Text role="tab">Ready</Text>;
 const Home = () => (
   <Drawer.Navigator>
     <Drawer.Screen name="Page" component={Page} />
@@ -81,39 +81,48 @@ const browser = await chromium.launch({
   args: [`--host-resolver-rules=MAP escuela.test 127.0.0.1:${school.port}`],
 });
 
-/** Milliseconds from the start of a page's load until what is looked for is drawn. */
-async function timeTo(page, address, find) {
-  const began = performance.now();
-  await page.goto(address, { waitUntil: 'commit' });
-  await find(page).waitFor();
-  return performance.now() - began;
+const PASSWORD = '[placeholder="Contraseña"]';
+const TAB = '[role="tab"]';
+
+/** Notes in the page itself when one of the places that are waited for is first drawn. */
+function watch(places) {
+  localStorage.setItem('@lumbrelStrg:intro_slider', '"true"');
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(places)) return;
+    observer.disconnect();
+    requestAnimationFrame(() => (window.drawnAt = performance.now()));
+  });
+  observer.observe(document, { childList: true, subtree: true });
 }
 
-const password = (page) => page.getByPlaceholder('Contraseña');
-const home = (page) => page.getByRole('tab').first();
+/** Milliseconds from the start of a page's load until it is drawn. */
+async function timeOf(page, address) {
+  await page.goto(address);
+  const drawn = await page.waitForFunction(() => window.drawnAt);
+  return drawn.jsonValue();
+}
 
 const visitor = await browser.newContext();
-await visitor.addInitScript(() => localStorage.setItem('@lumbrelStrg:intro_slider', '"true"'));
 const member = await browser.newContext();
-await member.addInitScript(() => localStorage.setItem('@lumbrelStrg:intro_slider', '"true"'));
+for (const context of [visitor, member]) await context.addInitScript(watch, `${PASSWORD}, ${TAB}`);
 
 const signedIn = await member.newPage();
 await signedIn.goto(app.url);
 await signedIn.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
-await password(signedIn).fill('mama123');
+await signedIn.locator(PASSWORD).fill('mama123');
 await signedIn.getByRole('checkbox').nth(1).waitFor();
 for (const box of await signedIn.getByRole('checkbox').all()) await box.click();
 await signedIn.getByRole('button', { name: 'CONECTA' }).click();
-await home(signedIn).waitFor();
+await signedIn.locator(TAB).first().waitFor();
 await signedIn.waitForTimeout(1000);
 
 const measured = { empty: [], signIn: [], home: [] };
 const visiting = await visitor.newPage();
 for (let turn = 0; turn <= RUNS; turn += 1) {
   const times = {
-    empty: await timeTo(visiting, empty.url, (page) => page.getByText('Ready')),
-    signIn: await timeTo(visiting, app.url, password),
-    home: await timeTo(signedIn, app.url, home),
+    empty: await timeOf(visiting, empty.url),
+    signIn: await timeOf(visiting, app.url),
+    home: await timeOf(signedIn, app.url),
   };
   // The first turn fills the caches.
   if (turn > 0) for (const [what, time] of Object.entries(times)) measured[what].push(time);
