@@ -40,10 +40,11 @@ export function install() {
 export const program = (name, ...args) => [path.join(root, 'node_modules/.bin', name), args];
 
 /** Runs a command and gives back how it ended and what it printed. */
-export function run([command, args], { env, cwd = root, show = false } = {}) {
+export function run([command, args], { env, cwd = root, show = false, signal } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd,
+      signal,
       env: { ...process.env, ...env },
       stdio: show ? 'inherit' : 'pipe',
       shell: process.platform === 'win32',

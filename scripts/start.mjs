@@ -1,29 +1,49 @@
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
 import { install, program, run } from './setup.mjs';
 
 install();
 
-const SCHOOL_PORT = process.env.SCHOOL_SERVER_PORT ?? '4010';
-const WEB_PORT = process.env.WEB_PORT ?? '8081';
-const server = `http://127.0.0.1:${SCHOOL_PORT}`;
+/** The wanted port, or the next one that nobody uses. */
+async function freePort(wanted) {
+  const probe = createServer().listen(wanted, '127.0.0.1');
+  const isFree = await once(probe, 'listening').then(
+    () => true,
+    () => false,
+  );
+  probe.close();
+  return isFree ? wanted : freePort(wanted + 1);
+}
 
-const school = run(program('tsx', 'school-server/index.ts'), {
-  env: { SCHOOL_SERVER_PORT: SCHOOL_PORT },
-  show: true,
-});
+const schoolPort = await freePort(Number(process.env.SCHOOL_SERVER_PORT ?? 4010));
+const webPort = await freePort(Number(process.env.WEB_PORT ?? 8081));
+const server = `http://127.0.0.1:${schoolPort}`;
+const app = `http://127.0.0.1:${webPort}`;
 
-console.log(`\nLa aplicación: http://127.0.0.1:${WEB_PORT}\n`);
+// Whichever of the two ends first takes the other one along.
+const ending = new AbortController();
+const start = (command, env) =>
+  run(command, { env, show: true, signal: ending.signal }).finally(() => ending.abort());
 
-const app = run(program('expo', 'start', '--web', '--port', WEB_PORT), {
-  env: {
+const running = [
+  start(program('tsx', 'school-server/index.ts'), { SCHOOL_SERVER_PORT: String(schoolPort) }),
+  start(program('expo', 'start', '--web', '--port', String(webPort)), {
     EXPO_PUBLIC_SCHOOL_SERVER: server,
     EXPO_PUBLIC_SCHOOL_FILES: server,
-    EXPO_PUBLIC_SCHOOL_SOCKET: `ws://127.0.0.1:${SCHOOL_PORT}/ws/`,
+    EXPO_PUBLIC_SCHOOL_SOCKET: `ws://127.0.0.1:${schoolPort}/ws/`,
     EXPO_PUBLIC_IDENTITY_PLATFORM: `${server}/identity`,
     EXPO_PUBLIC_PUSH_ID: 'navegador',
-  },
-  show: true,
-});
+  }),
+];
 
-// Whichever ends first takes the other one along.
-await Promise.race([school, app]);
-process.exit();
+const answers = () =>
+  fetch(app).then(
+    () => true,
+    () => false,
+  );
+while (!ending.signal.aborted && !(await answers())) await wait(500);
+if (!ending.signal.aborted) console.log(`\nOpen ${app} and sign in as one of the users above.\n`);
+
+await Promise.all(running);
