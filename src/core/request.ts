@@ -119,7 +119,10 @@ async function send(asked: Asked<never, unknown>, session: Session): Promise<Ans
 /** Whether the user who asked has signed out or changed headquarter meanwhile. */
 export function hasLeft(asked: Session, now: Session, as = 'member') {
   if (as === 'anyone') return false;
-  return asked.token !== now.token || (as === 'member' && asked.headquarter !== now.headquarter);
+  return (
+    asked.token !== now.token ||
+    (as === 'member' && String(asked.headquarter) !== String(now.headquarter))
+  );
 }
 
 /**
