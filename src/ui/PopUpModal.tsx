@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useActions } from '@/core/actions';
 import { pictureOf } from '@/core/addresses';
 import { call, openLink } from '@/core/alerts';
+import { ServiceSettings } from '@/core/config';
 import { navigateTo, type Params } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { PopupContact, SchoolPopup } from '@/core/session/types';
@@ -31,7 +32,6 @@ const CONTACTS = 2;
 const CALL = 1;
 const WHATSAPP = 2;
 
-const CHAT_LINK = 'https://wa.me/';
 const MARGIN = 25;
 /** What stands above and below a picture card. */
 const AROUND = 130;
@@ -51,7 +51,8 @@ export function PopUpModal({ data_popup, is_visible, dismiss, onClick, toBack }:
 
   const contact = async ({ type_contact, number_contact = '', user_id }: PopupContact) => {
     if (type_contact === CALL) return call(number_contact);
-    if (type_contact === WHATSAPP) return openLink(CHAT_LINK + number_contact.replace(/\D/g, ''));
+    if (type_contact === WHATSAPP)
+      return openLink(ServiceSettings.whatsappChat + number_contact.replace(/\D/g, ''));
     if (user_id == null) return;
     const chat = await actions.getChat(user_id);
     if (!chat.isError) navigateTo(RouteNames.CHATS_DETAIL, { group: chat.data, ...back });
