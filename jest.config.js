@@ -21,5 +21,5 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@school$': '<rootDir>/schools/dorvalequillon.json',
   },
-  transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${transformed.join('|')}))`],
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
 };

@@ -1,26 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './app.ts';
-
-const asked = (path: string) => (request: { path: string }) => request.path.endsWith(path);
-
-/** Reads an alert and closes it with its only button. */
-async function closeAlert(page: Page, text: string) {
-  const alert = page.getByRole('alertdialog');
-  await expect(alert).toContainText(text);
-  await alert.getByRole('button', { name: 'Cerrar' }).click();
-}
-
-/** Opens the sign-in screen, as on a device that has shown the intro slides before. */
-async function openLogin(page: Page) {
-  await page.addInitScript(() => localStorage.setItem('@lumbrelStrg:intro_slider', '"true"'));
-  await page.goto('/');
-  await expect(page.getByRole('checkbox')).toHaveCount(2);
-}
-
-async function tickAll(page: Page) {
-  for (const box of await page.getByRole('checkbox').all()) await box.click();
-}
+import { agree, asked, closeAlert, expect, openApp, signIn, test } from './app.ts';
 
 async function fill(page: Page, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields))
@@ -95,7 +75,7 @@ test('a newcomer registers and is in at once', async ({ page, school }) => {
 });
 
 test('a forgotten password is mailed to those who may still ask', async ({ page, school }) => {
-  await openLogin(page);
+  await openApp(page);
   await page.getByText('¿Has olvidado tu contraseña?').click();
   const name = page.getByLabel('Ingresar correo');
   const recover = page.getByRole('button', { name: 'RESTABLECER' });
@@ -161,7 +141,7 @@ test('a user deletes the account after typing the password again', async ({ page
 test.describe('at a corporate school', () => {
   test.beforeEach(async ({ page, school }) => {
     school.school.settings.id = 35;
-    await openLogin(page);
+    await openApp(page);
   });
 
   test('a password is tried only after the company has agreed', async ({ page, school }) => {
@@ -181,7 +161,7 @@ test.describe('at a corporate school', () => {
     await closeAlert(page, 'Debes aceptar los términos y condiciones');
     expect(school.requests.filter(asked('/api-token-auth/'))).toEqual([]);
 
-    await tickAll(page);
+    await agree(page);
     await connect.click();
     await atHome(page);
   });
@@ -190,7 +170,7 @@ test.describe('at a corporate school', () => {
     const microsoft = page.getByRole('button', { name: 'Microsoft' });
     await microsoft.click();
     await closeAlert(page, 'Debes aceptar los términos y condiciones');
-    await tickAll(page);
+    await agree(page);
 
     /** Presses the button and answers on the platform's page. */
     const choose = async (answer: string) => {

@@ -58,12 +58,19 @@ export async function openApp(page: Page) {
   await page.goto('/');
 }
 
+export const signInForm = (page: Page) => page.getByPlaceholder('Contraseña');
+
+/** Ticks what the user has to agree to, once the screen knows all of it. */
+export async function agree(page: Page) {
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+}
+
 /** Signs a sample user in at the sign-in screen. */
 export async function enter(page: Page, username = 'mama') {
   await page.getByPlaceholder('Usuario, Identificación o Email').fill(username);
-  await page.getByPlaceholder('Contraseña').fill(`${username}123`);
-  await expect(page.getByRole('checkbox')).toHaveCount(2);
-  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await signInForm(page).fill(`${username}123`);
+  await agree(page);
   await page.getByRole('button', { name: 'CONECTA' }).click();
 }
 
@@ -71,3 +78,22 @@ export async function signIn(page: Page, username?: string) {
   await openApp(page);
   await enter(page, username);
 }
+
+/** Reads an alert and closes it with its only button. */
+export async function closeAlert(page: Page, text: string) {
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(text);
+  await alert.getByRole('button', { name: 'Cerrar' }).click();
+}
+
+/** Presses the hardware back button; true when that closes the app. */
+export const hardwareBack = (page: Page) =>
+  page.evaluate(() => {
+    let exited = false;
+    addEventListener('app-exited', () => (exited = true), { once: true });
+    dispatchEvent(new Event('hardware-back'));
+    return exited;
+  });
+
+/** Finds the requests to an address by its end. */
+export const asked = (path: string) => (request: { path: string }) => request.path.endsWith(path);

@@ -1,16 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import type { SchoolServer } from '../school-server/server.ts';
+import { asked, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
 
-import { expect, signIn, test } from './app.ts';
-
-const account = (school: SchoolServer, username = 'mama') =>
-  school.school.accounts.find(({ profile }) => profile.username === username)!;
-
-const hardwareBack = (page: Page) =>
-  page.evaluate(() => void dispatchEvent(new Event('hardware-back')));
-
-const signInForm = (page: Page) => page.getByPlaceholder('Contraseña');
 const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('a user opens a module from the home and comes back', async ({ page, school }) => {
@@ -34,7 +25,7 @@ test('a user opens a module from the home and comes back', async ({ page, school
 
   school.sendFrame({ type: 'WS_INCOMMING_MESSAGE', data: { id: 77 } });
   await expect
-    .poll(() => school.requests.findLast(({ path }) => path.endsWith('/social/'))?.body)
+    .poll(() => school.requests.findLast(asked('/social/'))?.body)
     .toEqual(
       expect.arrayContaining([
         { name: 'interaction', value: 'RECEIVED' },
@@ -71,25 +62,26 @@ test('a new user chooses interests first; the checks of the home then end the se
   page,
   school,
 }) => {
-  account(school).profile.last_login = null;
+  const mama = school.school.accounts.find(({ profile }) => profile.username === 'mama')!;
+  mama.profile.last_login = null;
   const passwordCheck = '/es/api/v1/accounts/validate_change_password_web/';
   school.answerNext('GET', passwordCheck, { status: 200, body: { status: 1 } });
+  await page.clock.install();
   await signIn(page);
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();
-  await page.waitForTimeout(1200);
+  // The home that lies below has long been ready when the user comes to it.
+  await page.clock.runFor(1500);
   await hardwareBack(page);
   await expect(page.getByText('Aviso de seguridad')).toBeVisible();
   await page.getByRole('button', { name: 'CERRAR SESIÓN', exact: true }).click();
   await expect(signInForm(page)).toBeVisible();
-  const logouts = school.requests.filter(({ path }) => path.endsWith('/accounts/logout/'));
+  const logouts = school.requests.filter(asked('/accounts/logout/'));
   expect(logouts.map(({ body }) => body)).toEqual([{ ostoken: 'suscripcion-1' }]);
   await expect.poll(() => school.sockets.filter(({ open }) => open)).toEqual([]);
 });
 
 test('a user without a headquarter is signed out again', async ({ page, school }) => {
   await signIn(page, 'nueva');
-  await expect
-    .poll(() => school.requests.some(({ path }) => path.endsWith('/accounts/logout/')))
-    .toBe(true);
+  await expect.poll(() => school.requests.some(asked('/accounts/logout/'))).toBe(true);
   await expect(signInForm(page)).toHaveValue('');
 });

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './app.ts';
+import { asked, expect, signIn, signInForm, test } from './app.ts';
 
 test('a new device shows the slides once, then the sign-in with its terms', async ({
   page,
@@ -13,7 +13,7 @@ test('a new device shows the slides once, then the sign-in with its terms', asyn
   await expect(page.getByLabel('Imagen 3 de 3')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Atras' })).toBeVisible();
   await page.getByRole('button', { name: 'Listo' }).click();
-  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+  await expect(signInForm(page)).toBeVisible();
 
   const [terms, policy] = [page.getByRole('checkbox').nth(0), page.getByRole('checkbox').nth(1)];
   await page.getByRole('link', { name: 'Acepto los términos' }).click();
@@ -34,8 +34,8 @@ test('a new device shows the slides once, then the sign-in with its terms', asyn
   await expect(policy).toBeChecked();
 
   await page.reload();
-  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
-  expect(school.requests.filter(({ path }) => path.endsWith('/intro/'))).toHaveLength(1);
+  await expect(signInForm(page)).toBeVisible();
+  expect(school.requests.filter(asked('/intro/'))).toHaveLength(1);
 });
 
 test('a page of the web opens from the menu, and the app stays behind it', async ({

@@ -1,6 +1,4 @@
-import { expect, signIn, test } from './app.ts';
-
-const asked = (path: string) => (request: { path: string }) => request.path.endsWith(path);
+import { asked, expect, openApp, signIn, signInForm, test } from './app.ts';
 
 test.beforeEach(({ school }) => {
   // The home of template "1" brings its own menu; the others open the side menu from the tab bar.
@@ -21,6 +19,7 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   await expect(page.getByText('Campus: Sede Sur')).toBeVisible();
   expect(school.requests.findLast(asked('/schools/129/'))?.query).toEqual({ headquarter: '2' });
 
+  // The device's copy of the session follows a moment later, and nothing shows when.
   await page.waitForTimeout(500);
   await page.reload();
   await page.getByRole('button', { name: 'Abrir menú' }).click();
@@ -29,12 +28,12 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   expect(stored).not.toMatch(/token|Sede/);
 
   await page.getByRole('button', { name: 'Sign Out' }).click();
-  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+  await expect(signInForm(page)).toBeVisible();
   expect(school.requests.find(asked('/accounts/logout/'))?.body).toEqual({
     ostoken: 'suscripcion-1',
   });
   await page.reload();
-  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+  await expect(signInForm(page)).toBeVisible();
 });
 
 test('a refused sign-in keeps what was typed', async ({ page, school }) => {
@@ -47,9 +46,28 @@ test('a refused sign-in keeps what was typed', async ({ page, school }) => {
 
   school.answerNext('GET', '/es/api/v1/structure/menus/', { status: 500, body: {} });
   await page.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
-  await page.getByPlaceholder('Contraseña').fill('mama123');
+  await signInForm(page).fill('mama123');
   await page.getByRole('button', { name: 'CONECTA' }).click();
   await expect(alert).toContainText('No se ha podido cargar el menú');
+});
+
+test('the keyboard alone is enough to sign in', async ({ page }) => {
+  await openApp(page);
+  const boxes = page.getByRole('checkbox');
+  await expect(boxes).toHaveCount(2);
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('mama');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('mama123');
+  await page.keyboard.press('Enter');
+
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Debes aceptar los términos y condiciones');
+  await page.keyboard.press('Enter');
+  await expect(alert).toBeHidden();
+  for (const box of await boxes.all()) await box.press('Space');
+  await signInForm(page).press('Enter');
+  await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
 });
 
 test('without a connection the start can be tried again', async ({ page, school }) => {
@@ -70,5 +88,5 @@ test('a session that ended elsewhere is closed when the app comes back', async (
   await expect.poll(() => school.requests.filter(asked('/accounts/profile/')).length).toBe(3);
   school.answerNext('GET', /accounts\/profile\/$/, { status: 200, body: { message: 'logout' } });
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
-  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+  await expect(signInForm(page)).toBeVisible();
 });

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, openApp, signIn, test } from './app.ts';
+import {
+  asked,
+  closeAlert,
+  enter,
+  expect,
+  hardwareBack,
+  openApp,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 
 const openPush = (page: Page, payload: object) =>
   page.evaluate(
@@ -8,27 +18,14 @@ const openPush = (page: Page, payload: object) =>
     payload,
   );
 
-/** Presses the hardware back button; true when that closes the app. */
-const back = (page: Page) =>
-  page.evaluate(() => {
-    let exited = false;
-    addEventListener('app-exited', () => (exited = true), { once: true });
-    dispatchEvent(new Event('hardware-back'));
-    return exited;
-  });
-
-const signInForm = (page: Page) => page.getByPlaceholder('Contraseña');
-
 test('a notification opened before the sign-in leads on afterwards', async ({ page, school }) => {
   await openApp(page);
   await expect(signInForm(page)).toBeVisible();
   await openPush(page, { route: 'news.detail', notification_id: 3 });
   await enter(page);
 
-  const alert = page.getByRole('alertdialog');
-  await expect(alert).toContainText('Esta noticia ya no se encuentra disponible');
-  await alert.getByRole('button', { name: 'Cerrar' }).click();
-  const marks = school.requests.filter(({ path }) => path.endsWith('/social/'));
+  await closeAlert(page, 'Esta noticia ya no se encuentra disponible');
+  const marks = school.requests.filter(asked('/social/'));
   expect(marks.map(({ body }) => body)).toEqual([
     expect.arrayContaining([
       { name: 'interaction', value: 'VIEWED' },
@@ -42,9 +39,9 @@ test('the hardware back button closes what is on top, and the app at its end', a
   await openApp(page);
   await page.getByRole('link', { name: '¿Has olvidado tu contraseña?' }).click();
   await expect(signInForm(page)).toBeHidden();
-  expect(await back(page)).toBe(false);
+  expect(await hardwareBack(page)).toBe(false);
   await expect(signInForm(page)).toBeVisible();
-  expect(await back(page)).toBe(true);
+  expect(await hardwareBack(page)).toBe(true);
 });
 
 test('a school with the list menu shows what is new in each module', async ({ page, school }) => {
@@ -58,7 +55,7 @@ test('a school with the list menu shows what is new in each module', async ({ pa
   await expect(row('Perfil')).toBeVisible();
   await expect(page).toHaveTitle(/^\(\d+\) /);
 
-  expect(await back(page)).toBe(false);
+  expect(await hardwareBack(page)).toBe(false);
   await expect(row('Perfil')).toBeHidden();
 
   await menu.click();

@@ -8,6 +8,7 @@ import {
   found,
   headquarter,
   json,
+  nextId,
   page,
 } from './table.ts';
 
@@ -19,15 +20,15 @@ const repliesOf = (school: School, id: number) =>
 const depthOf = (school: School, { parent }: Comment): number =>
   parent === null ? 1 : 1 + depthOf(school, found(school.comments, parent));
 
+function personOf(school: School, userId: number) {
+  const { id, first_name, last_name, profile } = found(
+    school.accounts.map((account) => account.profile),
+    userId,
+  );
+  return { id, first_name, last_name, profile: { avatar: profile.avatar } };
+}
+
 function sentComment(school: School, comment: Comment): Record<string, unknown> {
-  const personOf = (userId: number) => {
-    const { profile } = found(
-      school.accounts.map((account) => ({ id: account.profile.id, profile: account.profile })),
-      userId,
-    );
-    const { id, first_name, last_name } = profile;
-    return { id, first_name, last_name, profile: { avatar: profile.profile.avatar } };
-  };
   const depth = depthOf(school, comment);
   const answered = depth > 2 ? found(school.comments, comment.parent) : undefined;
   const replies = repliesOf(school, comment.id);
@@ -35,8 +36,8 @@ function sentComment(school: School, comment: Comment): Record<string, unknown> 
     id: comment.id,
     body: comment.body,
     created_date: comment.created_date,
-    created_by: personOf(comment.author),
-    user_replyed: answered ? personOf(answered.author) : null,
+    created_by: personOf(school, comment.author),
+    user_replyed: answered ? personOf(school, answered.author) : null,
     comment_four: depth > 2,
     child_comments: {
       results: replies.slice(0, shownReplies).map((reply) => sentComment(school, reply)),
@@ -75,7 +76,7 @@ export function contentAnswers(base: string, { like, commentsAlone }: ContentOpt
       const { school, user, json: sent } = ask;
       const parent = sent.parent_comment_id ? found(own(ask), sent.parent_comment_id).id : null;
       const comment = {
-        id: Math.max(0, ...school.comments.map(({ id }) => id)) + 1,
+        id: nextId(school.comments),
         item: itemOf(ask),
         parent,
         author: user.profile.id,
@@ -93,14 +94,10 @@ export function contentAnswers(base: string, { like, commentsAlone }: ContentOpt
       ({ school, params }) => sentComment(school, found(school.comments, params.comment)),
     ),
     [`GET ${base}:id/like/`]: headquarter((ask) =>
-      (ask.school.likes.get(itemOf(ask)) ?? []).flatMap((id) =>
-        ask.school.accounts
-          .filter(({ profile }) => profile.id === id)
-          .map(({ profile: { first_name, last_name, profile } }) => ({
-            id,
-            user: { id, first_name, last_name, profile },
-          })),
-      ),
+      (ask.school.likes.get(itemOf(ask)) ?? []).map((id) => ({
+        id,
+        user: personOf(ask.school, id),
+      })),
     ),
     [`POST ${base}:id/like/`]: headquarter(json(like), (ask) => {
       const { id } = ask.user.profile;

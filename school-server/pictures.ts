@@ -1,3 +1,5 @@
+import { escaped } from './text.ts';
+
 /**
  * The school's pictures, drawn on demand from their path. A path without a drawing of its own gets
  * a scene whose colours follow from its name, so that any seeded record can have a picture.
@@ -11,8 +13,6 @@ const rect = (x: number, y: number, width: number, height: number, fill: string,
 const circle = (x: number, y: number, radius: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-
-const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 function numberOf(name: string) {
   let number = 7;
@@ -106,7 +106,7 @@ const skies = [
 ] as const;
 const fields = ['#7FB069', '#4F9D8B', '#8FAE5D', '#6C9A8B'] as const;
 
-function scene(name: string, width = 1200, height = 800) {
+function scene(name: string) {
   const seed = numberOf(name);
   const [from, to] = chosen(skies, seed);
   const field = chosen(fields, seed >> 3);
@@ -122,17 +122,19 @@ function scene(name: string, width = 1200, height = 800) {
       );
     })
     .join('');
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 1200 800" preserveAspectRatio="xMidYMid slice">${
+  return drawing(
+    1200,
+    800,
     gradient('sky', from, to) +
-    rect(0, 0, 1200, 800, 'url(#sky)') +
-    circle(180 + (seed % 800), 150, 60, '#FFF7E0') +
-    path('M0 470q220-150 460-40t420-40 320 60v350H0z', field, 'opacity=".55"') +
-    building(150 + (seed % 560), 350, '#FBEBDD', clothesAt(1), '#9CC3D5') +
-    tree(90, 560, 190, field) +
-    tree(1090, 560, 230, field) +
-    path('M0 540q300-50 620-10t580-10v280H0z', field) +
-    people
-  }</svg>`;
+      rect(0, 0, 1200, 800, 'url(#sky)') +
+      circle(180 + (seed % 800), 150, 60, '#FFF7E0') +
+      path('M0 470q220-150 460-40t420-40 320 60v350H0z', field, 'opacity=".55"') +
+      building(150 + (seed % 560), 350, '#FBEBDD', clothesAt(1), '#9CC3D5') +
+      tree(90, 560, 190, field) +
+      tree(1090, 560, 230, field) +
+      path('M0 540q300-50 620-10t580-10v280H0z', field) +
+      people,
+  );
 }
 
 /** One line drawing of 24 by 24 for each kind of menu item. */
@@ -157,7 +159,7 @@ const signs: Record<string, string> = {
   email: 'M3 6h18v12H3zM3 7l9 7 9-7',
   link: 'M10 14a4 4 0 0 0 6 0l3-3a4 4 0 0 0-6-6l-1 1M14 10a4 4 0 0 0-6 0l-3 3a4 4 0 0 0 6 6l1-1',
   book: 'M12 6C9 4 6 4 3 5v13c3-1 6-1 9 1 3-2 6-2 9-1V5c-3-1-6-1-9 1zM12 6v13',
-  star: 'M12 3l3 6 6 1-4.500 4.500 1 6.500L12 18l-5.500 3 1-6.500L3 10l6-1z',
+  star: 'M12 3l3 6 6 1-4.5 4.5 1 6.500L12 18l-5.5 3 1-6.500L3 10l6-1z',
   'clipboard-list': 'M6 5h12v16H6zM9 3h6v4H9zM9 11h6M9 14h6M9 17h4',
   certificate: 'M4 4h16v11H4zM8 8h8M8 11h4M14 13a2 2 0 1 0 4 0 2 2 0 0 0-4 0M14 15v6l2-1 2 1v-6',
   share:
@@ -165,22 +167,30 @@ const signs: Record<string, string> = {
   profile: 'M8 8a4 4 0 1 0 8 0 4 4 0 0 0-8 0M4 21a8 7 0 0 1 16 0z',
 };
 
+/** A sign or another line drawing of 24 by 24, in white. */
+const lines = (d: string | undefined, x: number, y: number, scale: number, width: number) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})" fill="none" stroke="#fff" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"><path d="${d}"/></g>`;
+
+const lettering = (text: string, x: number, y: number, size: number, more = '') =>
+  `<text x="${x}" y="${y}" fill="#fff" font-size="${size}" font-family="Roboto, 'Segoe UI', Helvetica, Arial, sans-serif" ${more}>${escaped(text)}</text>`;
+
 /** The cover of a menu tile; sign and title share one line, which stays in view on any tile. */
 export function menuCover(title: string, icon: string, colour: string) {
   const size = Math.min(32, 370 / Math.max(title.length, 1));
   const width = 44 + 14 + title.length * size * 0.54;
   const left = (360 - width) / 2;
-  const sign = signs[icon] ?? signs.star;
   return drawing(
     360,
     220,
     rect(0, 0, 360, 220, colour) +
       circle(330, 30, 110, '#fff', 'opacity=".09"') +
       circle(20, 210, 90, '#000', 'opacity=".08"') +
-      `<g transform="translate(${left} 88) scale(1.83)" fill="none" stroke="#fff" stroke-width="1.600" stroke-linecap="round" stroke-linejoin="round"><path d="${sign}"/></g>` +
-      `<text x="${left + 58}" y="${110 + size * 0.35}" fill="#fff" font-family="Roboto, 'Segoe UI', Helvetica, Arial, sans-serif" font-weight="600" font-size="${size}">${escaped(title)}</text>`,
+      lines(signs[icon] ?? signs.star, left, 88, 1.83, 1.6) +
+      lettering(title, left + 58, 110 + size * 0.35, size, 'font-weight="600"'),
   );
 }
+
+const flask = 'M9 3h6M10 3v6l-5 10a1.5 1.5 0 0 0 1.5 2h11a1.5 1.5 0 0 0 1.5-2L14 9V3M7.5 14h9';
 
 const poster = (title: string, line: string, colour: string) =>
   drawing(
@@ -188,8 +198,9 @@ const poster = (title: string, line: string, colour: string) =>
     1120,
     rect(0, 0, 660, 1120, colour) +
       circle(330, 470, 250, '#fff', 'opacity=".12"') +
-      `<g transform="translate(170 310) scale(13.500)" fill="none" stroke="#fff" stroke-width="1.200" stroke-linejoin="round" stroke-linecap="round"><path d="M9 3h6M10 3v6l-5 10a1.500 1.500 0 0 0 1.500 2h11a1.500 1.500 0 0 0 1.500-2L14 9V3M7.500 14h9"/></g>` +
-      `<g fill="#fff" text-anchor="middle" font-family="Roboto, 'Segoe UI', Helvetica, Arial, sans-serif"><text x="330" y="170" font-size="60" font-weight="700">${escaped(title)}</text><text x="330" y="860" font-size="34">${escaped(line)}</text></g>`,
+      lines(flask, 170, 310, 13.5, 1.2) +
+      lettering(title, 330, 170, 60, 'font-weight="700" text-anchor="middle"') +
+      lettering(line, 330, 860, 34, 'text-anchor="middle"'),
   );
 
 const video = () =>
@@ -201,16 +212,15 @@ const video = () =>
       path('M280 165l55 35-55 35z', '#fff'),
   );
 
-const intro = (colour: string, content: string) =>
+const intro = (colour: string, sign: string, line: string) =>
   drawing(
     800,
     1400,
-    rect(0, 0, 800, 1400, colour) + circle(400, 620, 330, '#fff', 'opacity=".14"') + content,
+    rect(0, 0, 800, 1400, colour) +
+      circle(400, 620, 330, '#fff', 'opacity=".14"') +
+      lines(signs[sign], 220, 440, 15, 1.1) +
+      lettering(line, 400, 1080, 44, 'font-weight="600" text-anchor="middle"'),
   );
-
-const bigSign = (name: string, line: string) =>
-  `<g transform="translate(220 440) scale(15)" fill="none" stroke="#fff" stroke-width="1.100" stroke-linecap="round" stroke-linejoin="round"><path d="${signs[name]}"/></g>` +
-  `<text x="400" y="1080" fill="#fff" text-anchor="middle" font-size="44" font-weight="600" font-family="Roboto, 'Segoe UI', Helvetica, Arial, sans-serif">${escaped(line)}</text>`;
 
 const drawings: Record<string, () => string> = {
   'school/logo.svg': logo,
@@ -220,9 +230,9 @@ const drawings: Record<string, () => string> = {
   'headquarters/norte.svg': () => logo('#8C3A1A'),
   'headquarters/sur.svg': () => logo('#123F48'),
   'popups/feria.svg': () => poster('Feria de la ciencia', '14 de marzo, en el coliseo', '#23527C'),
-  'intro/1.svg': () => intro('#ED6E3A', bigSign('news', 'Todo el colegio en tu mano')),
-  'intro/2.svg': () => intro('#23527C', bigSign('chat', 'Habla con los profesores')),
-  'intro/3.svg': () => intro('#2A9D8F', bigSign('calendar', 'No te pierdas ningún evento')),
+  'intro/1.svg': () => intro('#ED6E3A', 'news', 'Todo el colegio en tu mano'),
+  'intro/2.svg': () => intro('#23527C', 'chat', 'Habla con los profesores'),
+  'intro/3.svg': () => intro('#2A9D8F', 'calendar', 'No te pierdas ningún evento'),
 };
 
 /** The picture at a path under "/media/". */

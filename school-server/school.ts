@@ -73,6 +73,9 @@ export function buildSchool() {
   };
 }
 
+export const profileOf = (school: School, id: number | undefined) =>
+  school.accounts.find(({ profile }) => profile.id === id)?.profile;
+
 const signed = (text: string) =>
   createHmac('sha256', 'sample school').update(text).digest('base64url');
 

@@ -6,8 +6,9 @@ import websocket from '@fastify/websocket';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 
 import * as features from './answers/index.ts';
+import { checkedBody, isRecord, sessionOf } from './gate.ts';
 import { accountOf, buildSchool, type School } from './school.ts';
-import { type Answer, type Ask, Denial, Form, type Part, Refusal, Reply } from './table.ts';
+import { checkNames, Denial, type Part, Refusal, Reply } from './table.ts';
 
 export interface RecordedRequest {
   method: string;
@@ -77,9 +78,6 @@ declare module 'fastify' {
   }
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 function parsed(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -107,58 +105,6 @@ async function partsOf(request: FastifyRequest) {
 
 const recordedPart = ({ name, value, file }: Part) =>
   file ? { name, filename: file.filename, type: file.type, size: file.size } : { name, value };
-
-function checkQuery(names: string[], query: Record<string, string>) {
-  const allowed = names.map((name) => name.replace(/\?$/, ''));
-  const extra = Object.keys(query).find((name) => !allowed.includes(name));
-  if (extra !== undefined) throw new Refusal(400, `Unknown query value "${extra}"`);
-  const missing = names.find((name) => !name.endsWith('?') && !(name in query));
-  if (missing) throw new Refusal(400, `Missing query value "${missing}"`);
-}
-
-function checkSession(school: School, answer: Answer, headers: RecordedRequest['headers']) {
-  const { authorization, headquarter: id } = headers;
-  if (answer.token === 'no' && authorization) {
-    throw new Refusal(400, 'This request is sent without Authorization');
-  }
-  const user = accountOf(school, authorization);
-  if (!user && (answer.token === 'yes' || authorization)) {
-    const message = authorization ? 'The token is not valid' : 'Authorization is missing';
-    throw new Refusal(401, message);
-  }
-  if (answer.headquarter === 'no' && id) {
-    throw new Refusal(400, 'This request is sent without HEADQUARTER');
-  }
-  const memberships = user?.profile.member ?? [];
-  const headquarter = memberships.find(({ headquarters }) => String(headquarters.id) === id);
-  if (id && !headquarter) throw new Refusal(403, `The user does not belong to headquarter ${id}`);
-  if (answer.headquarter === 'yes' && !id && memberships.length) {
-    throw new Refusal(400, 'HEADQUARTER is missing');
-  }
-  return { user, headquarter: headquarter?.headquarters };
-}
-
-function bodyOf(answer: Answer, request: FastifyRequest): Pick<Ask, 'json' | 'form'> {
-  const received = { json: {}, form: new Form(request.parts_received) };
-  const type = request.headers['content-type'] ?? '';
-  if (!answer.body) return received;
-  const { kind } = answer.body;
-  const expected = {
-    form: 'multipart/form-data',
-    json: 'application/json',
-    urlencoded: 'application/x-www-form-urlencoded',
-  }[kind];
-  if (!type.startsWith(expected)) throw new Refusal(400, `Expected ${expected}, got "${type}"`);
-  if (kind === 'urlencoded') {
-    received.json = Object.fromEntries(new URLSearchParams(String(request.body)));
-  }
-  if (kind === 'json') {
-    if (!isRecord(request.body)) throw new Refusal(400, 'The body must be a JSON record');
-    received.json = request.body;
-  }
-  answer.body.check(received);
-  return received;
-}
 
 function send(reply: FastifyReply, answer: unknown) {
   const { status, body, headers } = answer instanceof Reply ? answer : new Reply(200, answer);
@@ -259,12 +205,12 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
         url,
         handler: async (request, reply) => {
           const { query, headers } = request.recorded;
-          const session = checkSession(school, answer, headers);
-          checkQuery(queryNames, query);
+          const session = sessionOf(school, answer, headers);
+          checkNames('query value', queryNames, query);
           const ask = {
             school,
             ...session,
-            ...bodyOf(answer, request),
+            ...checkedBody(answer, headers['content-type'], request.body, request.parts_received),
             params: request.params as Record<string, string>,
             query,
             origin: `${request.protocol}://${request.host}`,

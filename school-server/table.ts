@@ -82,7 +82,7 @@ type Handler<User> = (ask: Ask<User>) => unknown;
 
 export interface BodyRule {
   kind: 'json' | 'form' | 'urlencoded';
-  check(body: Pick<Ask, 'json' | 'form'>): void;
+  check: (body: Pick<Ask, 'json' | 'form'>) => unknown;
 }
 
 export interface Answer {
@@ -117,23 +117,20 @@ export const tokenAnywhere = asked<Account>('yes', 'maybe');
 /** Asked with the token and the selected headquarter. */
 export const headquarter = asked<Account>('yes', 'yes');
 
-/**
- * A JSON record with exactly these members; one that ends in "?" may be absent. Without names, any
- * record will do.
- */
-export function json(...names: string[]): BodyRule {
-  return {
-    kind: 'json',
-    check({ json: record }) {
-      if (!names.length) return;
-      const allowed = names.map((name) => name.replace('?', ''));
-      const extra = Object.keys(record).find((name) => !allowed.includes(name));
-      if (extra) throw new Refusal(400, `Unknown member "${extra}"`);
-      const missing = names.find((name) => !name.endsWith('?') && !(name in record));
-      if (missing) throw new Refusal(400, `Missing member "${missing}"`);
-    },
-  };
+/** Refuses a record without exactly these members; one that ends in "?" may be absent. */
+export function checkNames(what: string, names: string[], record: Record<string, unknown>) {
+  const allowed = names.map((name) => name.replace('?', ''));
+  const extra = Object.keys(record).find((name) => !allowed.includes(name));
+  if (extra !== undefined) throw new Refusal(400, `Unknown ${what} "${extra}"`);
+  const missing = names.find((name) => !name.endsWith('?') && !(name in record));
+  if (missing) throw new Refusal(400, `Missing ${what} "${missing}"`);
 }
+
+/** A JSON record with the members that `checkNames` wants. Without names, any record will do. */
+export const json = (...names: string[]): BodyRule => ({
+  kind: 'json',
+  check: ({ json: record }) => names.length && checkNames('member', names, record),
+});
 
 /** A form as a browser's page sends it; the handler finds its members in `json`. */
 export const urlencoded = (...names: string[]): BodyRule => ({
@@ -186,6 +183,10 @@ export function found<Item extends { id: number | string }>(
   return item;
 }
 
+/** The id of the list's next record. */
+export const nextId = (items: readonly { id: number }[]) =>
+  Math.max(0, ...items.map(({ id }) => id)) + 1;
+
 export function remove<Item extends { id: number | string }>(items: Item[], id: unknown) {
   items.splice(items.indexOf(found(items, id)), 1);
   return deleted;
@@ -210,16 +211,6 @@ export function page<Item>(
     pageCurrent: current,
     hasNextPage: current < last,
   };
-}
-
-/** Whether a text holds the searched one, whatever the case and the accents. */
-export function matches(text: string, search: unknown) {
-  const plain = (value: string) =>
-    value
-      .normalize('NFD')
-      .replace(/\p{Diacritic}/gu, '')
-      .toLowerCase();
-  return plain(text).includes(plain(String(search ?? '').trim()));
 }
 
 /** Keeps an uploaded file and gives its path. */

@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+// The journeys load this file in a way that knows no `import.meta`, so it must not need setup.mjs.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
@@ -15,26 +15,4 @@ export function findChromium() {
     .split(path.delimiter)
     .flatMap((folder) => NAMES.map((name) => path.join(folder, name)));
   return [process.env.CHROMIUM, ...onPath, ...PLACES].find((file) => file && existsSync(file));
-}
-
-const succeeds = (command, ...args) => spawnSync(command, args, { stdio: 'inherit' }).status === 0;
-
-/** Sees to it that there is a browser for the journeys. */
-export async function ensureChromium() {
-  if (findChromium()) return;
-  console.log('Installing Chromium…');
-  const sudo = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  const apt = (...args) => succeeds(...[...sudo, 'apt-get', ...args]);
-  if (
-    existsSync('/usr/bin/apt-get') &&
-    apt('update', '-qq') &&
-    apt('install', '-y', '-qq', 'chromium')
-  )
-    return;
-  const { chromium } = await import('@playwright/test');
-  if (existsSync(chromium.executablePath())) return;
-  if (!succeeds('npx', 'playwright', 'install', 'chromium'))
-    throw new Error(
-      'No Chromium was found or could be installed. Name one in the setting CHROMIUM.',
-    );
 }

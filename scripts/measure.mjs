@@ -7,15 +7,9 @@ import { startSchoolServer } from '../school-server/server.ts';
 
 import { findChromium } from './chromium.mjs';
 import { serve } from './serve.mjs';
-import { program, root, run } from './setup.mjs';
+import { journeySettings, program, root, run } from './setup.mjs';
 
 const RUNS = 15;
-const HOST = 'http://escuela.test';
-const env = {
-  EXPO_PUBLIC_SCHOOL_SERVER: HOST,
-  EXPO_PUBLIC_SCHOOL_FILES: HOST,
-  EXPO_PUBLIC_SCHOOL_SOCKET: 'ws://escuela.test/ws/',
-};
 
 /** A page that draws one line with the packages that the app starts with, and nothing of the app. */
 const EMPTY_PAGE = `
@@ -50,7 +44,7 @@ registerRootComponent(() => (
 
 async function build(folder, project = root) {
   const expo = program('expo', 'export', '-p', 'web', '--output-dir', folder);
-  const { ok, output } = await run(expo, { env, cwd: project });
+  const { ok, output } = await run(expo, { env: journeySettings, cwd: project });
   if (!ok) throw new Error(output);
 }
 
@@ -114,6 +108,7 @@ await signedIn.getByRole('checkbox').nth(1).waitFor();
 for (const box of await signedIn.getByRole('checkbox').all()) await box.click();
 await signedIn.getByRole('button', { name: 'CONECTA' }).click();
 await signedIn.locator(TAB).first().waitFor();
+// The session is stored a moment after the sign-in.
 await signedIn.waitForTimeout(1000);
 
 const measured = { empty: [], signIn: [], home: [] };

@@ -10,6 +10,15 @@ process.env.EXPO_OFFLINE = '1';
 process.env.EXPO_NO_TELEMETRY = '1';
 process.env.DO_NOT_TRACK = '1';
 
+/** Where the journeys' browser finds the school server that each of them starts. */
+export const journeySettings = {
+  EXPO_PUBLIC_SCHOOL_SERVER: 'http://escuela.test',
+  EXPO_PUBLIC_SCHOOL_FILES: 'http://escuela.test',
+  EXPO_PUBLIC_SCHOOL_SOCKET: 'ws://escuela.test/ws/',
+  EXPO_PUBLIC_IDENTITY_PLATFORM: 'http://escuela.test/identity',
+  EXPO_PUBLIC_PUSH_ID: 'suscripcion-1',
+};
+
 const read = (file) => readFileSync(path.join(root, file), 'utf8');
 
 /** Whether node_modules holds what package-lock.json says. */

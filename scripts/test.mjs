@@ -1,20 +1,11 @@
 import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
 
-import { install, program, root, run } from './setup.mjs';
+import { ensureChromium } from './install-chromium.mjs';
+import { install, journeySettings, program, root, run } from './setup.mjs';
 
 install();
-const { ensureChromium } = await import('./chromium.mjs');
 await ensureChromium();
-
-// The journeys give these names the address of their own school server.
-const addresses = {
-  EXPO_PUBLIC_SCHOOL_SERVER: 'http://escuela.test',
-  EXPO_PUBLIC_SCHOOL_FILES: 'http://escuela.test',
-  EXPO_PUBLIC_SCHOOL_SOCKET: 'ws://escuela.test/ws/',
-  EXPO_PUBLIC_IDENTITY_PLATFORM: 'http://escuela.test/identity',
-  EXPO_PUBLIC_PUSH_ID: 'suscripcion-1',
-};
 
 /** The Android project is made in a copy, since it belongs to no checkout. */
 async function prebuild() {
@@ -31,8 +22,7 @@ async function prebuild() {
   ])
     cpSync(path.join(root, part), path.join(copy, part), { recursive: true });
   symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'), 'junction');
-  const [expo, args] = program('expo', 'prebuild', copy, '-p', 'android', '--no-install');
-  const made = await run([expo, args]);
+  const made = await run(program('expo', 'prebuild', copy, '-p', 'android', '--no-install'));
   if (!made.ok) return made;
   const manifest = readFileSync(
     path.join(copy, 'android/app/src/main/AndroidManifest.xml'),
@@ -44,13 +34,8 @@ async function prebuild() {
   return { ok: missing.length === 0, output: `Missing permissions: ${missing}` };
 }
 
-const steps = (table) =>
-  Object.entries(table).map(([name, work]) => [
-    name,
-    Array.isArray(work) ? () => run(work, { env: addresses }) : work,
-  ]);
-
-const checks = steps({
+/** Each step is a command, or a function that tells how it ended. */
+const checks = {
   types: program('tsc', '--noEmit'),
   'types of the tools': program('tsc', '-p', 'tsconfig.node.json'),
   lint: program('eslint', '.', '--max-warnings', '0'),
@@ -58,25 +43,19 @@ const checks = steps({
   'import rules': program('depcruise', 'src', 'index.ts'),
   'unit tests': program('jest', '--ci'),
   'Android project': prebuild,
-});
-const bundles = steps({
-  'bundles for Android, iOS and the web': program(
-    'expo',
-    'export',
-    '--platform',
-    'all',
-    '--output-dir',
-    'build/app',
-  ),
-});
-const journeys = steps({ 'journeys in the browser': program('playwright', 'test') });
+};
+const exported = program('expo', 'export', '--platform', 'all', '--output-dir', 'build/app');
+const bundles = { 'bundles for Android, iOS and the web': exported };
+const journeys = { 'journeys in the browser': program('playwright', 'test') };
 
 let passed = 0;
 let failed = 0;
 
-async function report([name, work]) {
+async function succeeds(name, step) {
   const began = Date.now();
-  const { ok, output } = await work();
+  const { ok, output } = await (typeof step === 'function'
+    ? step()
+    : run(step, { env: journeySettings }));
   const seconds = Math.round((Date.now() - began) / 1000);
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds} s)`);
   if (!ok) console.log(output);
@@ -85,11 +64,11 @@ async function report([name, work]) {
   return ok;
 }
 
-const inTurn = async (list) => {
+async function inTurn(steps) {
   let ok = true;
-  for (const step of list) ok = (await report(step)) && ok;
+  for (const [name, step] of Object.entries(steps)) ok = (await succeeds(name, step)) && ok;
   return ok;
-};
+}
 
 const [, bundled] = await Promise.all([inTurn(checks), inTurn(bundles)]);
 if (bundled) await inTurn(journeys);

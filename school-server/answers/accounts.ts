@@ -10,6 +10,7 @@ import {
   found,
   headquarter,
   keep,
+  nextId,
   token,
 } from '../table.ts';
 
@@ -39,11 +40,10 @@ const nested = [
 ] as const;
 
 function updateProfile({ school, user, params, form: sent }: Ask) {
-  const account = found([{ id: user.profile.id, account: user }], params.id).account;
-  const { profile } = account;
+  const profile = found([user.profile], params.id);
   const username = sent.text('username');
   const taken = school.accounts.some(
-    (other) => other !== account && other.profile.username === username,
+    (other) => other !== user && other.profile.username === username,
   );
   if (taken) throw new Denial(400, 'Ya existe una cuenta con ese usuario.');
   for (const name of own) profile[name] = sent.text(name);
@@ -51,7 +51,7 @@ function updateProfile({ school, user, params, form: sent }: Ask) {
   profile.accept_messages = sent.text('accept_messages') === 'true';
   profile.is_user_zunda = sent.text('is_user_zunda') === 'true';
   profile.profile.scheduleAttention = JSON.parse(sent.text('profile.scheduleAttention'));
-  account.password = sent.text('password') || account.password;
+  user.password = sent.text('password') || user.password;
   for (const name of ['avatar', 'cover_image'] as const) {
     const picture = sent.file(`profile.${name}`);
     if (picture) profile.profile[name] = keep(school, picture);
@@ -142,7 +142,7 @@ export const accounts: Answers = {
         const detail = 'username already exist';
         return { status: 'cannot create user', activated: false, detail };
       }
-      const id = Math.max(...school.accounts.map(({ profile }) => profile.id)) + 1;
+      const id = nextId(school.accounts.map(({ profile }) => profile));
       const names = [sent.text('first_name'), sent.text('last_name')] as const;
       const account = newAccount(id, email, ...names, 'parent', [1]);
       const isZunda = sent.text('is_user_zunda') === 'true';

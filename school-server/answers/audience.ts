@@ -1,6 +1,7 @@
-import type { School } from '../school.ts';
+import type { Headquarter, School } from '../school.ts';
 import type { Profile } from '../seed/people.ts';
-import { type Answers, type Ask, found, headquarter, json, matches, page } from '../table.ts';
+import { type Answers, type Ask, found, headquarter, json, page } from '../table.ts';
+import { matches } from '../text.ts';
 
 /** What the app sends about the receivers; the texts hold JSON. */
 export interface Audience {
@@ -26,11 +27,14 @@ const allGroups = ({ groups }: School) =>
     ),
   );
 
+const belongsTo =
+  (place: Headquarter | undefined) =>
+  ({ member }: Profile) =>
+    member.some(({ headquarters }) => headquarters.id === place?.id);
+
 /** The ids of the users that an audience stands for, without whoever asks. */
 export function receiversOf({ school, user, headquarter: place }: Ask, audience: Audience) {
-  const here = school.accounts
-    .map(({ profile }) => profile)
-    .filter(({ member }) => member.some(({ headquarters }) => headquarters.id === place?.id));
+  const here = school.accounts.map(({ profile }) => profile).filter(belongsTo(place));
   const chosen = new Set((audience.users ?? []).map(Number));
   const add = (people: Profile[]) => people.forEach(({ id }) => chosen.add(id));
   const withRole = (role: unknown) =>
@@ -77,7 +81,7 @@ const others = ({ school, user, headquarter: place }: Ask) =>
   school.accounts
     .filter((account) => account !== user && account.active)
     .map(({ profile }) => profile)
-    .filter(({ member }) => member.some(({ headquarters }) => headquarters.id === place?.id));
+    .filter(belongsTo(place));
 
 const card = ({ id, username, first_name, last_name, email, profile, parents }: Profile) => ({
   id,

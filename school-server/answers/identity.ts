@@ -1,6 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 
 import { anyone, type Answers, type Ask, file, Refusal, urlencoded } from '../table.ts';
+import { escaped } from '../text.ts';
 
 /**
  * The outside identity platform: the authorisation-code flow with PKCE, on addresses of the form
@@ -22,8 +23,6 @@ export const identity: Answers = {
     redeem,
   ),
 };
-
-const escaped = (text: string) => text.replace(/[<>&"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 function returnAddress(redirect: string, values: Record<string, string>) {
   const address = new URL(redirect);

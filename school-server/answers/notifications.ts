@@ -1,3 +1,4 @@
+import { profileOf } from '../school.ts';
 import type { Notification } from '../seed/notifications.ts';
 import {
   type Answers,
@@ -7,11 +8,12 @@ import {
   found,
   headquarter,
   keep,
-  matches,
+  nextId,
   page,
   remove,
   token,
 } from '../table.ts';
+import { matches } from '../text.ts';
 
 import { receiversOf } from './audience.ts';
 import { count } from './social.ts';
@@ -21,7 +23,7 @@ const own = ({ school, user }: Ask) =>
 
 function detailed(notification: Notification, { school }: Ask) {
   const { file, created_by } = notification;
-  const sender = school.accounts.find(({ profile }) => profile.id === created_by)?.profile;
+  const sender = profileOf(school, created_by);
   return {
     ...notification,
     // The app knows drawn pictures only under the name of a photo's kind.
@@ -65,7 +67,7 @@ function publish(ask: Ask) {
   const dates = sent.all('publication_dates');
   const upload = sent.file('file');
   const file = upload ? keep(school, upload) : '';
-  const firstId = Math.max(0, ...school.notifications.map(({ id }) => id)) + 1;
+  const firstId = nextId(school.notifications);
   const now = new Date().toISOString();
   const made = receivers.map((receiver, index): Notification => ({
     id: firstId + index,

@@ -3,11 +3,10 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { describeDrawer, rootNavigation, type RouteTable } from '@/core/navigation';
-import { NAVIGATION_CHANGED } from '@/core/navigation/slices';
+import { describeDrawer, rootNavigation } from '@/core/navigation';
+import { NAVIGATION_CHANGED } from '@/core/navigation/slice';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
-import { accessRoutes } from '@/features/access/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { onAppState } from '@/platform/appState';
 import { onHardwareBack } from '@/platform/hardwareBack';
@@ -15,13 +14,9 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { drawerRoutes } from './drawerRoutes';
 import { handleBackButton } from './handleBackButton';
 import { PushNotificationHandler } from './push/PushNotificationHandler';
+import { rootRoutes } from './rootRoutes';
 import { fetchScreen } from './screenOf';
 import { createStack } from './stack';
-
-const rootRoutes: RouteTable = {
-  ...accessRoutes,
-  [RouteNames.DASHBOARD]: () => import('./DashboardDrawer').then((file) => file.DashboardDrawer),
-};
 
 const RootStack = createStack(rootRoutes);
 

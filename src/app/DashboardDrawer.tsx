@@ -1,8 +1,9 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
+import { StyleSheet } from 'react-native';
 
 import { SchoolBuildConfig } from '@/core/config';
 import { ThemeColors } from '@/core/themeColors';
-import { windowSize } from '@/platform/window';
+import { useWindowSize } from '@/platform/window';
 
 import { drawerRoutes } from './drawerRoutes';
 import { SideDrawer } from './menu/SideDrawer';
@@ -12,9 +13,8 @@ const { Navigator, Screen } = createDrawerNavigator();
 
 const stacks = drawerRoutes.map(({ name, routes }) => ({ name, Stack: createStack(routes) }));
 
-// The grid menu covers the whole screen; the list leaves a strip of it.
-const { width } = windowSize();
-const coversAll = SchoolBuildConfig.school.typeOfMenu === '3';
+/** How much of the home stays in view beside the list menu; the grid menu covers the whole screen. */
+const STRIP = SchoolBuildConfig.school.typeOfMenu === '3' ? 0 : 80;
 
 const OPTIONS = {
   headerShown: false,
@@ -22,21 +22,29 @@ const OPTIONS = {
   drawerPosition: 'right',
   drawerType: 'front',
   overlayAccessibilityLabel: 'Cerrar el menú',
-  drawerStyle: {
-    width: coversAll ? width : width - 80,
-    borderTopLeftRadius: 0,
-    borderBottomLeftRadius: 0,
-    backgroundColor: ThemeColors.white,
-  },
 } as const;
 
 /** The features' stacks, with the side menu that opens from the right. */
 export function DashboardDrawer() {
+  const { width } = useWindowSize();
+  const drawerStyle = [styles.drawer, { width: width - STRIP }];
   return (
-    <Navigator backBehavior="none" screenOptions={OPTIONS} drawerContent={() => <SideDrawer />}>
+    <Navigator
+      backBehavior="none"
+      screenOptions={{ ...OPTIONS, drawerStyle }}
+      drawerContent={() => <SideDrawer />}
+    >
       {stacks.map(({ name, Stack }) => (
         <Screen key={name} name={name} component={Stack} />
       ))}
     </Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  drawer: {
+    borderTopLeftRadius: 0,
+    borderBottomLeftRadius: 0,
+    backgroundColor: ThemeColors.white,
+  },
+});

@@ -1,11 +1,10 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/routeNames';
-import { whiteScreenRoutes } from '@/features/access/routes';
 import { homeRoutes } from '@/features/home/routes';
 
 import { pending } from './pending';
 
-export interface DrawerStackRoutes {
+interface DrawerStackRoutes {
   name: string;
   routes: RouteTable;
 }
@@ -15,6 +14,10 @@ const stack = (name: string, ...routes: string[]): DrawerStackRoutes => ({
   name,
   routes: pending(...routes),
 });
+
+const whiteScreenRoutes: RouteTable = {
+  [R.WHITE_SCREEN]: () => require('./screens/WhiteScreen').WhiteScreen,
+};
 
 /** The dashboard's stacks in the drawer's order; the first one is the home stack. */
 export const drawerRoutes: DrawerStackRoutes[] = [

@@ -1,9 +1,10 @@
 import { type ComponentType, useCallback, useState } from 'react';
 import { View } from 'react-native';
 
-import type { RouteTable } from '@/core/navigation';
+import { navigateToBackOrHome, type RouteTable } from '@/core/navigation';
 import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/GlobalStyles';
+import { NavbarInternal } from '@/ui/NavbarInternal';
 import { useLoad } from '@/ui/useLoad';
 
 type Load = RouteTable[string];
@@ -27,10 +28,12 @@ export function screenOf(load: Load): ComponentType {
         return false;
       }
     }, [onLoad]);
-    const { failed, reload } = useLoad(fetchCode);
+    const { loading, failed, reload } = useLoad(fetchCode);
     return (
       <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-        <ConnectionErrorView show={failed} action={reload} />
+        {failed && <NavbarInternal onPressLeft={navigateToBackOrHome} />}
+        {/* The code mostly comes too soon for a spinner; only a second try shows one. */}
+        <ConnectionErrorView show={failed} loading={failed && loading} action={reload} />
       </View>
     );
   }

@@ -8,7 +8,7 @@ import * as SchoolsActions from './school/requests';
 import * as SearchActions from './search';
 import { configSelector, getitemAllSelected, getitemSelected, toggleSelected } from './selector';
 import { changeHeadquarter } from './session/changeHeadquarter';
-import { checkSession, closeSession } from './session/logout';
+import { checkSession, closeSession, endSession } from './session/logout';
 import { userHasPermission, userHasPermissionUser } from './session/permissions';
 import * as SessionActions from './session/requests';
 import { deleteDataSession, writeAuth } from './storage';
@@ -20,6 +20,7 @@ export const ActionCreators = {
   changeHeadquarter,
   checkSession,
   closeSession,
+  endSession,
   userHasPermission,
   userHasPermissionUser,
   writeAuth,

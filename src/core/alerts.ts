@@ -5,13 +5,11 @@ import { openOutside } from '@/platform/links';
 
 import { GLOBAL_STRS, LoginStrings } from './strings';
 
-const nothing = () => {};
-
 /** A message with one button, which is the only way to close it. */
 export function showAlert(
   title = '',
   message: string = LoginStrings.ERROR_MSG,
-  onPress: () => void = nothing,
+  onPress?: () => void,
   text: string = GLOBAL_STRS.CLOSE,
 ) {
   dialog(title, message, [{ text, onPress }]);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /** What is announced to the whole app, by name. */
 interface AppEvents {
@@ -10,27 +10,24 @@ interface AppEvents {
 
 type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void;
 
-const listeners: { [Name in keyof AppEvents]?: Set<Listener<Name>> } = {};
+const listeners = new Map<keyof AppEvents, Set<(value: never) => void>>();
 
 export function emit<Name extends keyof AppEvents>(
   name: Name,
   ...[value]: AppEvents[Name] extends void ? [] : [AppEvents[Name]]
 ) {
-  listeners[name]?.forEach((listener) => listener(value as AppEvents[Name]));
+  listeners.get(name)?.forEach((listener) => listener(value as never));
 }
 
 /** Listens from now on; gives back the step that ends it. */
 export function listen<Name extends keyof AppEvents>(name: Name, listener: Listener<Name>) {
-  const all = ((listeners[name] as Set<Listener<Name>> | undefined) ??= new Set() as never);
-  (all as Set<Listener<Name>>).add(listener);
-  return () => void (all as Set<Listener<Name>>).delete(listener);
+  const all = listeners.get(name) ?? new Set();
+  listeners.set(name, all.add(listener));
+  return () => void all.delete(listener);
 }
 
 /** Listens as long as the component is there, always with its newest listener. */
 export function useAppEvent<Name extends keyof AppEvents>(name: Name, listener: Listener<Name>) {
-  const newest = useRef(listener);
-  useEffect(() => {
-    newest.current = listener;
-  });
-  useEffect(() => listen(name, (value) => newest.current(value)), [name]);
+  const hear = useEffectEvent(listener);
+  useEffect(() => listen(name, (value) => hear(value)), [name]);
 }

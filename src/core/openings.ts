@@ -4,6 +4,7 @@ import { APIRoutes } from './config';
 import type { Id, PageEnvelope } from './http';
 import { navigateTo, navigateToFirst } from './navigation';
 import { personalLink } from './personalLink';
+import type { StoreAction } from './reducer';
 import { lookUp, request, success } from './request';
 import { RouteNames } from './routeNames';
 import type { MenuItem } from './school/types';
@@ -60,10 +61,10 @@ const emptyPage: PageEnvelope<never> = {
 export const clearCoffeeshops = () => ({ type: ActionTypes.COFFEESHOPS_CLEAR });
 
 /** How a module that exists several times is made ready for one of its instances. */
-const instanceModules: Record<string, (instance: ModuleInstance) => { type: string }[]> = {
+const instanceModules: Record<string, (instance: ModuleInstance) => StoreAction[]> = {
   News: (instance) => [setNewsInstance(instance)],
   Coffeeshops: (instance) => [
-    { type: ActionTypes.COFFEESHOPS_REQUEST_SUCCESS, data: success(emptyPage) } as { type: string },
+    { type: ActionTypes.COFFEESHOPS_REQUEST_SUCCESS, data: success(emptyPage) },
     clearCoffeeshops(),
     setCoffeeshopInstance(instance),
   ],

@@ -48,14 +48,17 @@ type Path = string | ((session: Session) => string);
 
 type Target = { [M in Method]: { [K in M]: Path } & { [K in Exclude<Method, M>]?: never } }[Method];
 
-/** What a request asks for. By default it carries the session's token and headquarter. */
+/** Whose headers a request carries: a member's are the token and the headquarter. */
+type Sender = 'member' | 'user' | 'anyone';
+
+/** What a request asks for. */
 export type Asked<Body, Data> = Target & {
   json?: unknown;
   form?: FormParts;
   /** Gives up after 30 seconds, and needs an answer with a body. */
   timed?: boolean;
-  /** The headers of the session that go along. */
-  as?: 'member' | 'user' | 'anyone';
+  /** A member, unless it says otherwise. */
+  as?: Sender;
   /** What the success holds of the answer; nothing means that the answer is a failure. */
   take?: (body: Body) => Data | undefined;
   /** Further members of the actions, such as the screen that asked. */
@@ -70,6 +73,11 @@ export type Asked<Body, Data> = Target & {
 /** Parts of a form that are sent only in some cases. */
 export const when = (wanted: unknown, ...parts: FormParts): FormParts => (wanted ? parts : []);
 
+const headersOf = ({ token, headquarter }: Session, as: Sender) => ({
+  token: as === 'anyone' ? null : token,
+  headquarter: as === 'member' ? headquarter : null,
+});
+
 interface Answer {
   ok: boolean;
   body: unknown;
@@ -81,8 +89,7 @@ async function send(asked: Asked<never, unknown>, session: Session): Promise<Ans
   const target = asked[method]!;
   const path = typeof target === 'string' ? target : target(session);
   const { json, form, timed, as = 'member' } = asked;
-  const token = as === 'anyone' ? null : session.token;
-  const headquarter = as === 'member' ? session.headquarter : null;
+  const { token, headquarter } = headersOf(session, as);
 
   if (timed) {
     const body = form ? new Multipart(form) : json;
@@ -117,7 +124,7 @@ async function send(asked: Asked<never, unknown>, session: Session): Promise<Ans
 }
 
 /** Whether the user who asked has signed out or changed headquarter meanwhile. */
-export function hasLeft(asked: Session, now: Session, as = 'member') {
+export function hasLeft(asked: Session, now: Session, as: Sender = 'member') {
   if (as === 'anyone') return false;
   return (
     asked.token !== now.token ||
@@ -165,8 +172,7 @@ interface LookUp {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
   signal?: AbortSignal;
-  /** The headers of the session that go along. */
-  as?: 'member' | 'user';
+  as?: Exclude<Sender, 'anyone'>;
 }
 
 /** Asks something that only the caller keeps: the store hears nothing of it. */
@@ -176,9 +182,7 @@ export const lookUp =
     { json, signal, as = 'member' }: LookUp = {},
   ): Step<Promise<TimedResult<Body>>> =>
   (_, getState) => {
-    const session = sessionOf(getState());
-    const { token } = session;
-    const headquarter = as === 'member' ? session.headquarter : null;
+    const { token, headquarter } = headersOf(sessionOf(getState()), as);
     return json === undefined
       ? TimedApiClient.get<Body>(path, token, headquarter, signal)
       : TimedApiClient.post<Body>(path, json, token, headquarter, signal);

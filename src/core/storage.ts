@@ -31,7 +31,7 @@ export const LocalStore = {
       return text === null ? null : (JSON.parse(text) as unknown);
     }),
   write: (record: string, value: unknown) =>
-    quietly(() => Promise.resolve(homeOf(record).write(keyOf(record), JSON.stringify(value)))),
+    quietly(() => homeOf(record).write(keyOf(record), JSON.stringify(value))),
   deleteAll: async () => {
     await quietly(() => persistor.clear());
     await quietly(() => records.clear());

@@ -1,7 +1,7 @@
-import { comments, commons, groups, likes, students } from './common/slices';
+import { comments, commons, groups, likes, students } from './common/slice';
 import { FS, singleFetchStatuses } from './fetchStatus';
 import { google_geocoder } from './geocoder';
-import { navigationData } from './navigation/slices';
+import { navigationData } from './navigation/slice';
 import { notifications_count } from './notifications/slice';
 import type { Reducer } from './reducer';
 import { menu_availables, menu_home_availables, menu_tab_availables, school } from './school/slice';

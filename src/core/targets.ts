@@ -4,6 +4,7 @@ import { AppConstants } from './constants';
 import type { Id } from './http';
 import { navigateTo, type Params } from './navigation';
 import { RouteNames as R } from './routeNames';
+import { instanceOrNone } from './session/instances';
 import type { ModuleInstance } from './session/types';
 
 /** What the school's server names for the app to open: in a notification, or behind a pop-up. */
@@ -36,7 +37,7 @@ type Target = (payload: Payload, opener: Opener) => void;
 export const isPresent = <Value>(value: Value): value is NonNullable<Value> =>
   Boolean(value) && value !== '0';
 
-export const isNumber = (value: unknown) => Number.isFinite(Number(value ?? 0));
+export const isNumber = (value: unknown) => isPresent(value) && Number.isFinite(Number(value));
 
 /** A way back that differs from the screen below. */
 export const backTo = (route: string, params?: Params): Params => ({
@@ -55,10 +56,13 @@ export const itemOr =
     navigateTo(list);
   };
 
-type Choose = (actions: Opener['actions'], instance: ModuleInstance) => void;
+/** Makes one instance of a module the current one. */
+export type Choose = (actions: Opener['actions'], instance: ModuleInstance) => void;
 
-const instanceOf = ({ instance }: Payload) =>
-  isPresent(instance) && instance !== 'null' ? Number(instance) : null;
+function instanceOf(payload: Payload) {
+  const instance = instanceOrNone(payload.instance);
+  return instance === null ? null : Number(instance);
+}
 
 /** A module with instances: the payload's own is chosen first. */
 export const inInstance =
@@ -120,9 +124,7 @@ export const targets = {
     'Esta galería ya no se encuentra disponible',
   ),
   mailshot: ({ id }, { back = backTo(R.MAILSHOTS) }) =>
-    isPresent(id) && isNumber(id)
-      ? navigateTo(R.MAILSHOTS_DETAIL, { id, ...back })
-      : navigateTo(R.MAILSHOTS),
+    isNumber(id) ? navigateTo(R.MAILSHOTS_DETAIL, { id, ...back }) : navigateTo(R.MAILSHOTS),
   polls: itemOr(
     R.POLLS,
     ({ id }, { actions, back }) => {
@@ -174,6 +176,6 @@ export const targets = {
     navigateTo(R.REPORTS_SGSST_DETAIL_MY_REQUEST, { pk: id, ...back }),
 } satisfies Record<string, Target>;
 
-/** Opens what a payload names, with the given table; an unknown key opens nothing. */
+/** What the payload's key opens, by the given table; nothing for an unknown key. */
 export const targetOf = <Found>(table: Record<string, Found>, { route }: Payload) =>
   route && Object.hasOwn(table, route) ? table[route] : undefined;

@@ -45,7 +45,9 @@ export function dialog(title: string, message: string, buttons: DialogButton[]) 
   box.append(row);
   // Escape would close it without an answer.
   box.oncancel = (event) => event.preventDefault();
-  box.onkeydown = (event) => event.key === 'Escape' && event.preventDefault();
+  box.onkeydown = (event) => {
+    if (event.key === 'Escape') event.preventDefault();
+  };
   document.body.append(box);
   box.showModal();
 }

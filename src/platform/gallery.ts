@@ -1,5 +1,5 @@
 import { type Choice, chooseMedia, fileSize, type PickedFile } from './mediaPicker';
-import { resizePicture, type Wanted } from './picture';
+import { resizedCopy, type Wanted } from './picture';
 
 /** A picture or video of the device. */
 export interface MediaFile {
@@ -15,7 +15,7 @@ export interface MediaFile {
 const isDrawn = (mime: string) => mime.startsWith('image/') && !/gif|svg/.test(mime);
 
 export async function resizedPicture(address: string, wanted: Wanted): Promise<MediaFile> {
-  const uri = await resizePicture(address, wanted);
+  const uri = await resizedCopy(address, wanted);
   return { uri, mime: /\.png$/i.test(uri) ? 'image/png' : 'image/jpeg', size: await fileSize(uri) };
 }
 

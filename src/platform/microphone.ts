@@ -1,5 +1,6 @@
 import {
   AudioQuality,
+  type AudioRecorder,
   IOSOutputFormat,
   type RecordingOptions,
   requestRecordingPermissionsAsync,
@@ -7,7 +8,7 @@ import {
   useAudioRecorder,
 } from 'expo-audio';
 import { File, Paths } from 'expo-file-system';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 
 export interface Microphone {
   /** Tells the seconds recorded so far, several times a second. */
@@ -34,43 +35,38 @@ const allowRecording = (allowsRecording: boolean) =>
 
 export const askForMicrophone = async () => (await requestRecordingPermissionsAsync()).granted;
 
+function createMicrophone(recorder: AudioRecorder) {
+  let isRecording = false;
+  let reports: ReturnType<typeof setInterval> | undefined;
+  return {
+    async start(onTime: (seconds: number) => void) {
+      isRecording = true;
+      await allowRecording(true);
+      await recorder.prepareToRecordAsync();
+      recorder.record();
+      reports = setInterval(() => onTime(recorder.getStatus().durationMillis / 1000), REPORT_EVERY);
+    },
+    async stop() {
+      clearInterval(reports);
+      await recorder.stop();
+      isRecording = false;
+      await allowRecording(false);
+      if (!recorder.uri) throw new Error('There is no recording');
+      const note = new File(Paths.document, 'test.aac');
+      await new File(recorder.uri).move(note, { overwrite: true });
+      return note.uri;
+    },
+    leave() {
+      clearInterval(reports);
+      if (isRecording) void allowRecording(false);
+    },
+  };
+}
+
 /** Records one voice note at a time. A recording under way ends with the component. */
 export function useMicrophone(): Microphone {
   const recorder = useAudioRecorder(VOICE);
-  const reports = useRef<ReturnType<typeof setInterval>>(undefined);
-
-  const microphone = useMemo(() => {
-    const endReports = () => {
-      clearInterval(reports.current);
-      reports.current = undefined;
-    };
-    return {
-      async start(onTime: (seconds: number) => void) {
-        await allowRecording(true);
-        await recorder.prepareToRecordAsync();
-        recorder.record();
-        reports.current = setInterval(
-          () => onTime(recorder.getStatus().durationMillis / 1000),
-          REPORT_EVERY,
-        );
-      },
-      async stop() {
-        endReports();
-        await recorder.stop();
-        await allowRecording(false);
-        if (!recorder.uri) throw new Error('There is no recording');
-        const note = new File(Paths.document, 'test.aac');
-        await new File(recorder.uri).move(note, { overwrite: true });
-        return note.uri;
-      },
-      leave() {
-        if (!reports.current) return;
-        endReports();
-        void allowRecording(false);
-      },
-    };
-  }, [recorder]);
-
+  const microphone = useMemo(() => createMicrophone(recorder), [recorder]);
   useEffect(() => microphone.leave, [microphone]);
   return microphone;
 }

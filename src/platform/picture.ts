@@ -11,7 +11,7 @@ export interface Wanted {
 }
 
 /** Writes a copy of the picture that has the wanted size, and gives its address. */
-export async function resizePicture(address: string, { box, quality, fill }: Wanted) {
+export async function resizedCopy(address: string, { box, quality, fill }: Wanted) {
   const whole = await ImageManipulator.manipulate(address).renderAsync();
   const picture = ImageManipulator.manipulate(whole);
   const resized = fill

@@ -2,7 +2,7 @@ import { blobAddress, blobName } from './blobAddress';
 import type { Wanted } from './picture';
 import { fitInside, middleOf } from './pictureSize';
 
-export async function resizePicture(address: string, { box, quality, fill }: Wanted) {
+export async function resizedCopy(address: string, { box, quality, fill }: Wanted) {
   const picture = await createImageBitmap(await (await fetch(address)).blob());
   const { width, height } = fill ? box : fitInside(picture, box);
   const from = middleOf(picture, { width, height });

@@ -27,7 +27,8 @@ export async function openSound(address: string): Promise<Sound> {
     position: () => player.currentTime,
     play(onEnd) {
       player.onended = onEnd;
-      void player.play();
+      // Also a pause that comes before the first sound ends here.
+      player.play().catch((reason) => console.warn(`The sound did not play: ${reason}`));
     },
     pause: () => player.pause(),
     close() {

@@ -4,6 +4,9 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 
 export type Picture = number | { uri?: string | null } | string | null;
 
+/** Stands for the photo of a person who has none. */
+export const nobodysPicture = require('../assets/imgs/avatar_not_found.png') as number;
+
 interface Props extends Omit<ViewProps, 'style'> {
   source?: Picture;
   style?: StyleProp<ViewStyle>;

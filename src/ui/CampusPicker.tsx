@@ -10,7 +10,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage } from './CachedImage';
 import { GlobalStyles } from './GlobalStyles';
-import { FontAwesome } from './icons';
+import { NavbarInternal } from './NavbarInternal';
 import { PageModal } from './PageModal';
 import { Tap } from './Tap';
 
@@ -36,17 +36,7 @@ export function CampusPicker({ title, visible, onClose }: Props) {
 
   return (
     <PageModal visible={visible} onClose={onClose}>
-      <View style={GlobalStyles.navbar_wrapper}>
-        <Tap label="Volver" onPress={onClose} style={GlobalStyles.navbar_section_left}>
-          <FontAwesome name="angle-left" size={35} color={ThemeColors.grayDark2} />
-        </Tap>
-        <View style={GlobalStyles.navbar_section_center}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-        </View>
-        <View style={GlobalStyles.navbar_section_right} />
-      </View>
+      <NavbarInternal center_title title={title} onPressLeft={onClose} />
       <ScrollView contentContainerStyle={styles.tiles}>
         {memberships?.map((member, index) => (
           <CampusTile
@@ -85,23 +75,16 @@ function CampusTile({ member, disabled, onPress }: TileProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', padding: 5 },
   place: { width: '50%', padding: 5 },
-  tile: {
-    minHeight: 230,
-    borderRadius: 20,
-    padding: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  tile: { ...GlobalStyles.xy_center, minHeight: 230, borderRadius: 20, padding: 10 },
   picture: { width: 100, height: 100 },
   name: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     marginTop: 15,
     color: ThemeColors.white,
-    fontWeight: '700',
-    textAlign: 'center',
   },
 });

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   details: { flex: 1, gap: 10, padding: 10 },
   title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_18, color: ThemeColors.grayDark2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  icon: { width: 25, textAlign: 'center' },
+  icon: { ...GlobalStyles.text_center, width: 25 },
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,

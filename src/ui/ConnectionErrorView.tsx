@@ -84,10 +84,21 @@ const box = {
 
 const styles = StyleSheet.create({
   card: { ...box, marginHorizontal: 15, paddingVertical: 20, borderRadius: 20 },
-  heading: { ...text, ...GlobalStyles.fz_16, fontWeight: '500', textAlign: 'center' },
-  explanation: { ...text, ...GlobalStyles.fz_12, margin: 20, marginTop: 15, textAlign: 'center' },
+  heading: {
+    ...text,
+    ...GlobalStyles.fz_16,
+    ...GlobalStyles.fw_medium,
+    ...GlobalStyles.text_center,
+  },
+  explanation: {
+    ...text,
+    ...GlobalStyles.fz_12,
+    ...GlobalStyles.text_center,
+    margin: 20,
+    marginTop: 15,
+  },
   qr: { ...GlobalStyles.xy_center, ...GlobalStyles.mx_70, height: 65 },
-  qrText: { ...text, ...GlobalStyles.fz_14, color: ThemeColors.green, fontWeight: '500' },
+  qrText: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_medium, color: ThemeColors.green },
   strip: { ...box, minHeight: 100 },
   text: { ...text, ...GlobalStyles.fz_12, padding: 10 },
   retry: { flexDirection: 'row', alignItems: 'center', padding: 10 },

@@ -39,11 +39,10 @@ export function CountBadge({ count, size, color }: Props) {
 
 const styles = StyleSheet.create({
   circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...GlobalStyles.xy_center,
     paddingHorizontal: 3,
     borderWidth: 1.5,
     borderColor: ThemeColors.white,
   },
-  count: { ...GlobalStyles.fz_10, color: ThemeColors.white, fontWeight: '700' },
+  count: { ...GlobalStyles.fz_10, ...GlobalStyles.fw_bold, color: ThemeColors.white },
 });

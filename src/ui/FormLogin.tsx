@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { AppRegistry, StyleSheet, TextInput, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
@@ -28,11 +29,15 @@ export function FormLogin({
   setpassword,
   onSubmit,
 }: Props) {
+  const passwordField = useRef<TextInput>(null);
   return (
     <View>
       <TextInput
         value={username}
         onChangeText={updateUsername}
+        onSubmitEditing={() => passwordField.current?.focus()}
+        submitBehavior="submit"
+        returnKeyType="next"
         placeholder="Usuario, Identificación o Email"
         placeholderTextColor={PLACEHOLDER}
         accessibilityLabel="Usuario, Identificación o Email"
@@ -45,6 +50,7 @@ export function FormLogin({
       />
       <View style={[styles.pill, styles.passwordRow]}>
         <TextInput
+          ref={passwordField}
           value={password}
           onChangeText={updatePassword}
           onSubmitEditing={onSubmit}
@@ -80,9 +86,9 @@ const styles = StyleSheet.create({
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
+    ...GlobalStyles.text_center,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
   passwordRow: { flexDirection: 'row', alignItems: 'center', paddingLeft: 45 },
-  password: { flex: 1, height: 38, minWidth: 0 },
+  password: { flex: 1, height: 38, minWidth: 0, borderRadius: 19 },
 });

@@ -1,6 +1,6 @@
 import { openLink } from '@/core/alerts';
 import { APIRoutes } from '@/core/config';
-import { WebPage } from '@/platform/webPage';
+import { WebPage } from '@/platform/WebPage';
 
 const HEAD =
   '<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0">';
@@ -22,7 +22,9 @@ export const HtmlDocument = ({ body, title, onLoad }: Props) => (
   <WebPage
     html={HEAD + body + STYLE}
     title={title}
-    onLoading={(loading) => loading || onLoad?.()}
+    onLoading={(loading) => {
+      if (!loading) onLoad?.();
+    }}
     onLink={openLink}
     followsLink={isOwnPage}
   />

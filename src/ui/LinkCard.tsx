@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { openLink } from '@/core/alerts';
 import { ThemeColors } from '@/core/themeColors';
-import { WebPage } from '@/platform/webPage';
+import { WebPage } from '@/platform/WebPage';
 
 import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome } from './icons';
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   },
   title: { ...text, flex: 1, color: ThemeColors.grayDark2, textAlign: 'right' },
   outside: { paddingTop: 20, paddingBottom: 10 },
-  text: { ...text, color: ThemeColors.grayDark2, textAlign: 'center' },
+  text: { ...text, ...GlobalStyles.text_center, color: ThemeColors.grayDark2 },
   web: { flex: 1, marginTop: 10 },
 });

@@ -62,9 +62,8 @@ const styles = StyleSheet.create({
   place: { width: '50%', padding: 6 },
   tile: { height: 110 },
   face: {
+    ...GlobalStyles.xy_center,
     flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
     padding: 8,
     borderRadius: 15,
     backgroundColor: ThemeColors.green,
@@ -72,9 +71,9 @@ const styles = StyleSheet.create({
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     color: ThemeColors.white,
-    fontWeight: '700',
-    textAlign: 'center',
   },
   icon: { position: 'absolute', left: 10, bottom: 10 },
   badge: { position: 'absolute', top: -4, right: -4 },

@@ -49,14 +49,14 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
 AppRegistry.registerComponent('MenuTools', () => MenuTools);
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', padding: 15 },
+  button: { ...GlobalStyles.xy_center, padding: 15 },
   pill: {
     ...text,
     paddingVertical: 15,
     paddingHorizontal: 10,
     borderRadius: 50,
     overflow: 'hidden',
-    backgroundColor: '#CACACA',
+    backgroundColor: ThemeColors.grayLight9,
     color: ThemeColors.grayDark2,
   },
 });

@@ -58,7 +58,7 @@ function Header({ layout, onBack }: { layout: string; onBack?: () => void }) {
   // A school that chose no layout gets the menu button beside the tabs.
   const hasButton = menu_app === null || ['1', '2', ''].includes(layout);
   if (!hasButton)
-    return layout === '3' ? <Navbar isHomeNav bg={primary_color} item_left="" /> : null;
+    return layout === '3' ? <Navbar isHomeNav bg={primary_color} item_left={null} /> : null;
   return onBack ? (
     <Navbar bg={primary_color} item_left={backIcon} leftLabel="Volver" onPressLeft={onBack} />
   ) : (
@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_15,
+    ...GlobalStyles.fw_bold,
     flexShrink: 1,
     color: ThemeColors.grayDark2,
-    fontWeight: '700',
   },
 });

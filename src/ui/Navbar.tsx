@@ -11,7 +11,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { openOutside } from '@/platform/links';
 
 import { CachedImage } from './CachedImage';
-import { GlobalStyles as styles } from './GlobalStyles';
+import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome, IcomoonIcon } from './icons';
 import { Tap } from './Tap';
 
@@ -63,28 +63,28 @@ export function Navbar({
         <Tap
           label={goesHome ? 'Inicio' : leftLabel}
           onPress={pressLeft}
-          style={styles.navbar_section_left}
+          style={GlobalStyles.navbar_section_left}
         >
           {leftItem}
         </Tap>
       ) : (
-        <View style={styles.navbar_section_left}>{leftItem}</View>
+        <View style={GlobalStyles.navbar_section_left}>{leftItem}</View>
       )}
-      <View style={styles.navbar_section_center}>
+      <View style={GlobalStyles.navbar_section_center}>
         {!header_image && (
           <Tap label="Página web del colegio" role="link" onPress={openWebsite}>
             <CachedImage
               source={icon ? pictureOf(icon) : require('../assets/imgs/school_logo.png')}
               resizeMode="contain"
-              style={[styles.width_30, styles.height_30]}
+              style={[GlobalStyles.width_30, GlobalStyles.height_30]}
             />
           </Tap>
         )}
       </View>
       {onPressRight ? (
-        <Tap onPress={onPressRight} style={styles.navbar_section_right} />
+        <Tap onPress={onPressRight} style={GlobalStyles.navbar_section_right} />
       ) : (
-        <View style={styles.navbar_section_right} />
+        <View style={GlobalStyles.navbar_section_right} />
       )}
     </>
   );
@@ -93,11 +93,13 @@ export function Navbar({
     <CachedImage
       source={pictureOf(header_image)}
       resizeMode="stretch"
-      style={styles.navbar_wrapper}
+      style={GlobalStyles.navbar_wrapper}
     >
       {content}
     </CachedImage>
   ) : (
-    <View style={[styles.navbar_wrapper, { backgroundColor: header_color || bg }]}>{content}</View>
+    <View style={[GlobalStyles.navbar_wrapper, { backgroundColor: header_color || bg }]}>
+      {content}
+    </View>
   );
 }

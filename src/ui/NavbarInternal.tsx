@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
@@ -17,10 +18,13 @@ import { Tap } from './Tap';
 
 interface Props {
   title?: string;
+  /** The page is a window or a form: a cross closes it in place of the arrow that leads back. */
+  closes?: boolean;
   item_left?: ReactNode;
   /** What a screen reader says of the left item. */
   leftLabel?: string;
   onPressLeft?: () => void;
+  /** What the user can do with the page; a text is drawn as a link. */
   item_right?: ReactNode;
   rightLabel?: string;
   onPressRight?: () => void;
@@ -36,12 +40,14 @@ interface Props {
 }
 
 const backArrow = <FontAwesome name="angle-left" size={35} color={ThemeColors.grayLight7} />;
+const cross = <FontAwesome name="close" size={20} color={ThemeColors.grayDark7} />;
 
 /** The header bar of the inner pages: details, forms and full-screen windows. */
 export function NavbarInternal({
   title = '',
-  item_left = backArrow,
-  leftLabel = 'Volver',
+  closes = false,
+  item_left = closes ? cross : backArrow,
+  leftLabel = closes ? GLOBAL_STRS.CLOSE : 'Volver',
   onPressLeft,
   item_right,
   rightLabel,
@@ -92,7 +98,11 @@ export function NavbarInternal({
       )}
       {!custom_right && !loading && Boolean(item_right) && (
         <Tap label={rightLabel} onPress={onPressRight} style={styles.right}>
-          {item_right}
+          {typeof item_right === 'string' ? (
+            <Text style={styles.link}>{item_right}</Text>
+          ) : (
+            item_right
+          )}
         </Tap>
       )}
     </View>
@@ -109,8 +119,14 @@ const styles = StyleSheet.create({
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_15,
+    ...GlobalStyles.fw_bold,
     color: ThemeColors.grayDark2,
-    fontWeight: '700',
   },
-  right: { minWidth: 50, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
+  link: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    color: ThemeColors.green,
+  },
+  right: { ...GlobalStyles.xy_center, minWidth: 50, paddingHorizontal: 10 },
 });

@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.text_center,
     padding: 20,
     color: ThemeColors.grayDark7,
-    textAlign: 'center',
   },
 });

@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.text_center,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
   buttons: { flexDirection: 'row', gap: 10, alignSelf: 'stretch' },
   button: { flex: 1, marginHorizontal: 0 },

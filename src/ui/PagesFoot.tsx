@@ -20,7 +20,7 @@ export const PagesFoot = ({ pages, more }: { pages: Pages; more: string }) => (
 );
 
 const styles = StyleSheet.create({
-  more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  more: { ...GlobalStyles.xy_center, minHeight: 44 },
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,

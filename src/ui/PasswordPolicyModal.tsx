@@ -16,6 +16,7 @@ import { KeyboardScroll } from './KeyboardScroll';
 import { MandatoryWindow } from './MandatoryWindow';
 import { PasswordRules } from './PasswordRules';
 import { PillButton } from './PillButton';
+import { useBusy } from './useBusy';
 
 interface Props {
   is_visible: boolean;
@@ -53,7 +54,6 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
   const { checkPasswordRules, checkPasswordHistory, changePassword } = useActions(PasswordActions);
   const [form, setForm] = useState(emptyForm);
   const [seePassword, setSeePassword] = useState(true);
-  const [busy, setBusy] = useState(false);
 
   /** The company's own rules, which its server checks before the change. */
   const passesCompanyRules = async () => {
@@ -81,7 +81,7 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
     return true;
   };
 
-  const change = async () => {
+  const [busy, update] = useBusy(async () => {
     if (corporate && !(await passesCompanyRules())) return;
     const mistake = mistakeIn(form);
     if (mistake) return alertUpdate(mistake);
@@ -89,13 +89,7 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
     if (!data) return;
     if (Number(data.status) === 0) alertUpdate(data.message);
     if (Number(data.status) === 1) alertUpdate('La contraseña fue modificada con exito', dismiss);
-  };
-
-  const update = async () => {
-    setBusy(true);
-    await change();
-    setBusy(false);
-  };
+  });
 
   return (
     <MandatoryWindow
@@ -130,8 +124,8 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     marginBottom: 10,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
 });

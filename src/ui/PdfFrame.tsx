@@ -44,6 +44,6 @@ const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark2 };
 const styles = StyleSheet.create({
   notice: { flex: 1, justifyContent: 'center', gap: 12, padding: 30 },
   waiting: { pointerEvents: 'none' },
-  heading: { ...text, ...GlobalStyles.fz_16, ...GlobalStyles.fw_bold, textAlign: 'center' },
-  text: { ...text, ...GlobalStyles.fz_14, textAlign: 'center' },
+  heading: { ...text, ...GlobalStyles.fz_16, ...GlobalStyles.fw_bold, ...GlobalStyles.text_center },
+  text: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.text_center },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { isOnline } from '@/platform/connection';
-import { PdfPage } from '@/platform/pdfPage';
+import { PdfPage } from '@/platform/PdfPage';
 
 import { PdfFrame } from './PdfFrame';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { openLink } from '@/core/alerts';
 import { ServiceSettings } from '@/core/config';
-import { WebPage } from '@/platform/webPage';
+import { WebPage } from '@/platform/WebPage';
 
 import { PdfFrame } from './PdfFrame';
 
@@ -15,7 +15,9 @@ interface Props {
 }
 
 /** Shows a document through the online document viewer. Links in it open outside the app. */
-export function PdfViewer({ urlPdf }: Props) {
+export const PdfViewer = ({ urlPdf }: Props) => <OnlineDocument key={urlPdf} urlPdf={urlPdf} />;
+
+function OnlineDocument({ urlPdf }: Props) {
   const [state, setState] = useState<'waiting' | 'loading' | 'shown' | 'failed'>('waiting');
 
   useEffect(() => {

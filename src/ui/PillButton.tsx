@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   label: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
     color: ThemeColors.white,
-    fontWeight: '700',
   },
 });

@@ -107,9 +107,8 @@ const text = {
 
 const styles = StyleSheet.create({
   backdrop: {
+    ...GlobalStyles.xy_center,
     flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
     paddingVertical: 20,
     backgroundColor: ThemeColors.black80,
   },

@@ -9,7 +9,6 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage } from './CachedImage';
 import { GlobalStyles } from './GlobalStyles';
-import { normalizeSize } from './normalizeSize';
 import { Tap } from './Tap';
 
 interface Props {
@@ -56,12 +55,12 @@ const styles = StyleSheet.create({
   name: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
     color: ThemeColors.green,
-    fontWeight: '700',
   },
   text: {
     ...GlobalStyles.ff_roboto,
-    fontSize: normalizeSize(12),
+    ...GlobalStyles.fz_12,
     color: ThemeColors.grayDark2,
   },
 });

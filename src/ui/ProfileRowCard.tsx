@@ -4,7 +4,7 @@ import type { Id } from '@/core/http';
 import { textCapitalizeV2 } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage, type Picture } from './CachedImage';
+import { CachedImage, nobodysPicture, type Picture } from './CachedImage';
 import { GlobalStyles } from './GlobalStyles';
 import { Tap } from './Tap';
 import { useModuleNames } from './useModuleNames';
@@ -35,7 +35,7 @@ const plainName = (name: string) =>
 /** A person in a list, with the way to the profile. */
 export function ProfileRowCard({
   id,
-  photo = require('../assets/imgs/avatar_not_found.png'),
+  photo = nobodysPicture,
   name,
   course,
   rol,

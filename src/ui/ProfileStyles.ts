@@ -21,6 +21,6 @@ export const ProfileStyles = StyleSheet.create({
     ...GlobalStyles.xy_center,
     width: 180,
     borderRadius: 45,
-    backgroundColor: 'rgba(0,0,0,0.5)',
+    backgroundColor: ThemeColors.black30,
   },
 });

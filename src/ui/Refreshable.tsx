@@ -1,5 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { RefreshControl, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useBusy } from './useBusy';
 
 interface Props {
   onRefresh: () => Promise<unknown>;
@@ -9,12 +11,7 @@ interface Props {
 
 /** A scroll area that asks for fresh content when it is pulled down. */
 export function Refreshable({ onRefresh, contentStyle, children }: Props) {
-  const [refreshing, setRefreshing] = useState(false);
-  const refresh = async () => {
-    setRefreshing(true);
-    await onRefresh();
-    setRefreshing(false);
-  };
+  const [refreshing, refresh] = useBusy(onRefresh);
   return (
     <ScrollView
       contentContainerStyle={contentStyle}

@@ -15,6 +15,7 @@ import { Backdrop } from './Backdrop';
 import { GlobalStyles } from './GlobalStyles';
 import { WindowPage } from './PageModal';
 import { Tap } from './Tap';
+import { useBusy } from './useBusy';
 
 interface Props {
   visible: boolean;
@@ -49,17 +50,15 @@ function Ways({
   const userId = useSelector(({ user }: CoreState) => user.profile.id);
   const { postShare } = useActions();
   const [showShare, setShowShare] = useState(false);
-  const [isSharing, setIsSharing] = useState(false);
 
-  const shareOutside = async () => {
-    setIsSharing(true);
+  const [isSharing, shareOutside] = useBusy(async () => {
     const users = userId === undefined ? [] : [{ id: userId }];
     // The school only counts it: nobody waits for the answer.
     void postShare(share_url, receiversForm({ ...nobody, users }));
     const address = url_to_share.startsWith('http') ? url_to_share : APIRoutes.ROOT + url_to_share;
     await shareAddress(address, module_name);
     closeModal();
-  };
+  });
 
   if (showShare)
     return (
@@ -97,13 +96,12 @@ const Card = ({ text, ...tap }: CardProps) => (
 );
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 30, padding: 10 },
+  window: { ...GlobalStyles.xy_center, flex: 1, gap: 30, padding: 10 },
   card: {
+    ...GlobalStyles.xy_center,
     width: 300,
     maxWidth: '100%',
     height: 100,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: 15,
     backgroundColor: ThemeColors.white,
   },
@@ -111,7 +109,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
 });

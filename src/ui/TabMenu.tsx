@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 65,
   },
-  tab: { flexShrink: 1, width: 70, height: 60, alignItems: 'center', justifyContent: 'center' },
+  tab: { ...GlobalStyles.xy_center, flexShrink: 1, width: 70, height: 60 },
   icon: { height: 25, lineHeight: 25 },
   title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_10, marginTop: 3 },
   badge: { position: 'absolute', top: 0, right: 5 },

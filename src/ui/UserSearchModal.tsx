@@ -14,11 +14,9 @@ import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import { sameId } from '@/core/lists';
 import type { FoundUser, UserSearch } from '@/core/search';
-import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
-import { FontAwesome } from './icons';
 import { NavbarInternal } from './NavbarInternal';
 import { PageModal } from './PageModal';
 import { PagesFoot } from './PagesFoot';
@@ -182,10 +180,9 @@ export function UserSearchModal({
       <PageModal visible={modal_visible} onClose={close}>
         <NavbarInternal
           title={title}
-          item_left={<FontAwesome name="close" size={20} color={ThemeColors.grayDark7} />}
-          leftLabel={GLOBAL_STRS.CLOSE}
+          closes
           onPressLeft={close}
-          item_right={<Text style={[styles.text, styles.link]}>SIGUIENTE</Text>}
+          item_right="SIGUIENTE"
           onPressRight={close}
         />
         <View style={styles.top}>
@@ -228,5 +225,5 @@ const styles = StyleSheet.create({
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
   link: { ...GlobalStyles.fw_bold, color: ThemeColors.green },
   clear: { minHeight: 44, justifyContent: 'center' },
-  empty: { marginVertical: 30, textAlign: 'center' },
+  empty: { ...GlobalStyles.text_center, marginVertical: 30 },
 });

@@ -7,17 +7,17 @@ import type { TimedResult } from '@/core/http';
  * tells whether it succeeded; only the newest one counts. Keep it stable with `useCallback`.
  */
 export function useLoad(load: () => Promise<boolean>) {
-  const [state, setState] = useState({ loading: true, failed: false });
+  const [ended, setEnded] = useState<{ load?: typeof load; failed: boolean }>({ failed: false });
   const newest = useRef(0);
 
   const run = useCallback(async () => {
     const number = ++newest.current;
     const succeeded = await load();
-    if (number === newest.current) setState({ loading: false, failed: !succeeded });
+    if (number === newest.current) setEnded({ load, failed: !succeeded });
   }, [load]);
 
   const reload = useCallback(() => {
-    setState((now) => ({ ...now, loading: true }));
+    setEnded(({ failed }) => ({ failed }));
     return run();
   }, [run]);
 
@@ -29,18 +29,22 @@ export function useLoad(load: () => Promise<boolean>) {
     };
   }, [run]);
 
-  return { ...state, reload };
+  return { loading: ended.load !== load, failed: ended.failed, reload };
 }
 
-/** As `useLoad`, for an answer that only this screen keeps; a failure leaves the last one. */
+/**
+ * As `useLoad`, for an answer that only this screen keeps. A failed reload leaves the last answer;
+ * another `ask` begins without one.
+ */
 export function useAnswer<Body>(ask: () => Promise<TimedResult<Body>>) {
-  const [data, setData] = useState<Body>();
-  const newest = useRef(ask);
+  const [answer, setAnswer] = useState<{ ask: typeof ask; data: Body }>();
+  const newest = useRef<unknown>(undefined);
   const load = useCallback(async () => {
-    newest.current = ask;
-    const answer = await ask();
-    if (!answer.isError && newest.current === ask) setData(answer.data);
-    return !answer.isError;
+    const question = ask();
+    newest.current = question;
+    const { isError, data } = await question;
+    if (!isError && newest.current === question) setAnswer({ ask, data });
+    return !isError;
   }, [ask]);
-  return { data, ...useLoad(load) };
+  return { data: answer?.ask === ask ? answer.data : undefined, ...useLoad(load) };
 }

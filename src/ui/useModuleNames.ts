@@ -4,15 +4,12 @@ import { useSelector } from 'react-redux';
 import { useActions } from '@/core/actions';
 import { sameId } from '@/core/lists';
 import { RouteNames } from '@/core/routeNames';
-import { getModuleNames } from '@/core/school/requests';
 import type { MenuItem, ModuleDisplayName } from '@/core/school/types';
 import { currentInstance, instanceOrNone } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
 import type { CoreState } from '@/core/store';
 
 import { useAnswer } from './useLoad';
-
-const NameActions = { getModuleNames };
 
 const noNames = { key: '', name_plural: '', name_singular: '', complement_title: '' };
 
@@ -22,7 +19,7 @@ const noNames = { key: '', name_plural: '', name_singular: '', complement_title:
  * out.
  */
 export function useModuleNames(key_module: string, instance?: ModuleInstance): ModuleDisplayName {
-  const { getModuleNames } = useActions(NameActions);
+  const { getModuleNames } = useActions();
   const current = useSelector(({ user }: CoreState) => currentInstance(user, key_module));
   const asked = instanceOrNone(instance === undefined ? current : instance);
   const ask = useCallback(

@@ -6,13 +6,11 @@ import { useActions } from '@/core/actions';
 import { AppConstants } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { getPopUpInfo } from '@/core/school/menu';
-import { POPUP_CLICKED, POPUP_SHOWN, validatePopUp } from '@/core/school/requests';
+import { POPUP_CLICKED, POPUP_SHOWN } from '@/core/school/requests';
 import type { SchoolPopup } from '@/core/session/types';
 import type { CoreState } from '@/core/store';
 
 import { PopUpModal } from './PopUpModal';
-
-const PopupActions = { validatePopUp };
 
 const { TIME_OPEN_POPUP, TIME_CLOSE_POPUP } = AppConstants;
 
@@ -23,7 +21,7 @@ const { TIME_OPEN_POPUP, TIME_CLOSE_POPUP } = AppConstants;
  */
 export function useSchoolPopup(route: string, ready = true) {
   const { getState } = useStore<CoreState>();
-  const { validatePopUp, reducePopUpView, postActionPopup } = useActions(PopupActions);
+  const { validatePopUp, reducePopUpView, postActionPopup } = useActions();
   const [popup_info, setPopup] = useState<SchoolPopup>();
   const [show_popup, setAllowed] = useState(false);
   const [is_visible_popup, setVisible] = useState(false);

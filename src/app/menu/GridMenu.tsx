@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { fullName } from '@/core/person';
 import { hasSubMenu, socialLinks, storeLinks, thisDevice } from '@/core/school/links';
 import type { SchoolSettings } from '@/core/school/types';
 import type { CoreState } from '@/core/store';
@@ -28,11 +29,7 @@ function withSharedPage(school: SchoolSettings): SchoolSettings {
 export function GridMenu(props: SideMenuProps) {
   const { entries, onRefresh, onChangeCampus, onLogout, leaving } = props;
   const school = useSelector((state: CoreState) => state.school);
-  const {
-    first_name = '',
-    last_name = '',
-    bio = '',
-  } = useSelector((state: CoreState) => state.user.profile);
+  const profile = useSelector((state: CoreState) => state.user.profile);
   const headquarters = useSelector((state: CoreState) => state.user.member?.headquarters);
   const device = thisDevice();
   const links = [
@@ -48,8 +45,8 @@ export function GridMenu(props: SideMenuProps) {
         Menú
       </Text>
       <ProfileBand
-        name={`${first_name} ${last_name}`}
-        bio={textCapitalizeV2(bio)}
+        name={fullName(profile)}
+        bio={textCapitalizeV2(profile.bio ?? '')}
         place={headquarters && `Campus: ${headquarters.name}`}
       />
       <View style={GlobalStyles.container}>
@@ -105,9 +102,9 @@ const styles = StyleSheet.create({
   heading: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_16,
+    ...GlobalStyles.text_center,
     padding: 12,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
   text: { ...GlobalStyles.ff_roboto, fontSize: normalizeSize(12), color: ThemeColors.grayDark2 },
   foot: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 4 },

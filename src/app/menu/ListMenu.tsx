@@ -1,20 +1,20 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { pictureOf } from '@/core/addresses';
 import { openLink } from '@/core/alerts';
 import { closeDrawer } from '@/core/navigation';
+import { fullName } from '@/core/person';
 import { type OutsideLink, socialLinks, storeLinks, thisDevice } from '@/core/school/links';
 import type { CoreState } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/CachedImage';
-import { CountBadge } from '@/ui/CountBadge';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 import { FontAwesome, FontAwesome5, IcomoonIcon, MenuIcon } from '@/ui/icons';
+import { MenuRow, SessionRows } from '@/ui/MenuRow';
 import { Navbar } from '@/ui/Navbar';
 import { normalizeSize } from '@/ui/normalizeSize';
 import { Refreshable } from '@/ui/Refreshable';
-import { Tap } from '@/ui/Tap';
 
 import type { SideMenuProps } from './SideDrawer';
 
@@ -30,7 +30,7 @@ export function ListMenu(props: SideMenuProps) {
   const link = ({ label, address, glyph, font }: OutsideLink) => {
     const Icon = font === 'FontAwesome5' ? FontAwesome5 : FontAwesome;
     const icon = <Icon name={glyph as never} size={20} color={color} />;
-    return <Row key={label} icon={icon} title={label} onPress={() => openLink(address)} />;
+    return <MenuRow key={label} icon={icon} title={label} onPress={() => openLink(address)} />;
   };
 
   return (
@@ -41,10 +41,10 @@ export function ListMenu(props: SideMenuProps) {
         leftLabel="Cerrar menú"
         onPressLeft={closeDrawer}
       />
-      <ProfileBand />
+      <ProfileCover />
       <Refreshable onRefresh={onRefresh}>
         {entries.map(({ item, badge, open }) => (
-          <Row
+          <MenuRow
             key={item.id}
             icon={
               item.icon && (
@@ -57,30 +57,19 @@ export function ListMenu(props: SideMenuProps) {
           />
         ))}
         {[...socialLinks(school, device.os), ...storeLinks(school, device)].map(link)}
-        {onChangeCampus && (
-          <Row
-            icon={<FontAwesome name="exchange" size={20} color={color} />}
-            title="Cambiar Sede"
-            onPress={onChangeCampus}
-          />
-        )}
-        <Row
-          icon={
-            leaving ? (
-              <ActivityIndicator color={ThemeColors.grayDark7} />
-            ) : (
-              <FontAwesome name="power-off" size={20} color={ThemeColors.grayDark7} />
-            )
-          }
-          title="Cerrar sesión"
-          onPress={onLogout}
+        <SessionRows
+          onChangeCampus={onChangeCampus}
+          logoutTitle="Cerrar sesión"
+          onLogout={onLogout}
+          leaving={leaving}
         />
       </Refreshable>
     </View>
   );
 }
 
-function ProfileBand() {
+/** Who is signed in, over the own cover picture. */
+function ProfileCover() {
   const profile = useSelector((state: CoreState) => state.user.profile);
   const headquarters = useSelector((state: CoreState) => state.user.member?.headquarters);
   return (
@@ -91,7 +80,7 @@ function ProfileBand() {
       </View>
       <View style={styles.names}>
         <Text numberOfLines={2} style={[styles.white, GlobalStyles.fw_bold]}>
-          {profile.first_name ?? ''} {profile.last_name ?? ''}
+          {fullName(profile)}
         </Text>
         {headquarters && <Text style={styles.white}>Sede: {headquarters.name}</Text>}
       </View>
@@ -99,34 +88,12 @@ function ProfileBand() {
   );
 }
 
-interface RowProps {
-  icon: React.ReactNode;
-  title?: string;
-  badge?: number;
-  onPress: () => void;
-}
-
-function Row({ icon, title = '', badge = 0, onPress }: RowProps) {
-  return (
-    <Tap onPress={onPress} style={[styles.row, GlobalStyles.hr_xs]}>
-      <View style={styles.icon}>{icon}</View>
-      <Text style={styles.title}>{title}</Text>
-      <CountBadge count={badge} size={20} />
-    </Tap>
-  );
-}
-
-const text = { ...GlobalStyles.ff_roboto, fontSize: normalizeSize(12) };
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ThemeColors.white },
   band: { height: 100, flexDirection: 'row', backgroundColor: ThemeColors.grayDark3 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: ThemeColors.black30 },
-  avatarColumn: { width: 80, alignItems: 'center', justifyContent: 'center' },
+  avatarColumn: { ...GlobalStyles.xy_center, width: 80 },
   avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: ThemeColors.grayLight2 },
   names: { flex: 1, justifyContent: 'center', paddingRight: 10 },
-  white: { ...text, color: ThemeColors.white },
-  row: { height: 60, flexDirection: 'row', alignItems: 'center', paddingRight: 15 },
-  icon: { width: 50, alignItems: 'center' },
-  title: { ...text, flex: 1, color: ThemeColors.grayDark2 },
+  white: { ...GlobalStyles.ff_roboto, fontSize: normalizeSize(12), color: ThemeColors.white },
 });

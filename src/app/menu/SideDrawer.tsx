@@ -14,6 +14,7 @@ import type { CoreState } from '@/core/store';
 import { hideSplash } from '@/platform/splash';
 import { CampusPicker } from '@/ui/CampusPicker';
 import { GlobalStyles } from '@/ui/GlobalStyles';
+import { useBusy } from '@/ui/useBusy';
 
 import { GridMenu } from './GridMenu';
 import { ListMenu } from './ListMenu';
@@ -82,8 +83,8 @@ export function SideDrawer() {
   const menu_app = useSelector((state: CoreState) => state.school.menu_app);
   const [typeOfMenu] = useState(() => String(menu_app || '1'));
   const [picking, setPicking] = useState(false);
-  const [leaving, setLeaving] = useState(false);
   const { openModule, openMenuLink, getNotificationsCount, closeSession } = useActions();
+  const [leaving, leave] = useBusy(closeSession);
   const isOpen = useDrawerStatus() === 'open';
   const panel = useRef<View>(null);
   useDashboardSignal();
@@ -107,14 +108,14 @@ export function SideDrawer() {
       setTimeout(() => navigateTo(RouteNames.SUB_MENU, params), 1);
       return;
     }
-    if (route !== RouteNames.EXTERNAL_LINK) openModule({ route, instance, fresh: true });
-    else openMenuLink(item);
-    if (route !== RouteNames.EXTERNAL_LINK || !open_link_app) closeDrawer();
-  };
-
-  const leave = () => {
-    setLeaving(true);
-    void closeSession();
+    if (route === RouteNames.EXTERNAL_LINK) {
+      openMenuLink(item);
+      // A page outside the app leaves the menu as it was.
+      if (open_link_app) return;
+    } else {
+      openModule({ route, instance, fresh: true });
+    }
+    closeDrawer();
   };
 
   const props: SideMenuProps = {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { BadgeCounter } from '@/core/notifications/slice';
@@ -17,14 +17,12 @@ function showSum(counters: BadgeCounter[]) {
 /** Keeps the number on the app's icon equal to the sum of the counters. */
 export function useIconBadge() {
   const counters = useSelector((state: CoreState) => state.notifications_count.data);
-  const newest = useRef(counters);
   useEffect(() => {
-    newest.current = counters;
-    const timer = setTimeout(() => showSum(counters), AFTER_CHANGE);
-    return () => clearTimeout(timer);
+    const soon = setTimeout(() => showSum(counters), AFTER_CHANGE);
+    const again = setInterval(() => showSum(counters), PERIOD);
+    return () => {
+      clearTimeout(soon);
+      clearInterval(again);
+    };
   }, [counters]);
-  useEffect(() => {
-    const timer = setInterval(() => showSum(newest.current), PERIOD);
-    return () => clearInterval(timer);
-  }, []);
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Platform, View } from 'react-native';
 import { useStore } from 'react-redux';
 
@@ -66,7 +66,7 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
         actions,
         menu: menu_availables,
         ownId: user.profile.id,
-        onGone: (title: string, message: string) => showAlert(title, message),
+        onGone: showAlert,
       };
       const pushRoute = targetOf(pushRoutes, payload);
       // The blank screen has no way out, so something is always opened.
@@ -80,19 +80,14 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
     emit('notificationCountReload');
   };
 
-  const onOpened = (payload: Payload) => {
+  const onOpened = useEffectEvent((payload: Payload) => {
     if (getState().user.logged) void markSeen(payload);
     else unseen.current.push(payload);
     if (dashboardRuns.current) open(payload);
     else waiting.current = payload;
-  };
-
-  const newest = useRef(onOpened);
-  useEffect(() => {
-    newest.current = onOpened;
   });
   useEffect(() => {
-    push.start(AppConstants.OS_APP_ID, (payload) => newest.current(payload as Payload));
+    push.start(AppConstants.OS_APP_ID, (payload) => onOpened(payload as Payload));
   }, []);
 
   useAppEvent('dashboardIsRunning', (runs) => {

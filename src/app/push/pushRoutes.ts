@@ -7,6 +7,7 @@ import { RouteNames as R } from '@/core/routeNames';
 import type { MenuItem } from '@/core/school/types';
 import {
   backTo,
+  type Choose,
   inInstance,
   isNumber,
   isPresent,
@@ -34,8 +35,6 @@ const onlyItem =
   (route: string, paramsOf: (payload: Payload) => Params): PushRoute =>
   (payload) =>
     isPresent(payload.id) ? navigateTo(route, paramsOf(payload)) : false;
-
-type Choose = Parameters<typeof inInstance>[0];
 
 const inOffers: Choose = (actions, instance) => actions.setWorkOffersInstance(instance);
 const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
@@ -86,7 +85,7 @@ const grantedAward = (id: Id, opener: PushOpener) =>
 
 const awardDetail: PushRoute = ({ id, id_student }, opener) => {
   const { actions } = opener;
-  if (isPresent(id) && isNumber(id)) return grantedAward(Number(id), opener);
+  if (isNumber(id)) return grantedAward(Number(id), opener);
   if (isPresent(id) && isPresent(id_student)) {
     actions.awardsOpenSelected(id_student);
     return navigateTo(R.PROFILE_DETAIL);
@@ -114,7 +113,7 @@ export const pushRoutes: Record<string, PushRoute> = {
   })),
   mailshot: inInstance(inMailshots, targets.mailshot),
   'mailshot.folder': inInstance(inMailshots, ({ id }) =>
-    isPresent(id) && isNumber(id)
+    isNumber(id)
       ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...backTo(R.MAILSHOTS) })
       : navigateTo(R.MAILSHOTS),
   ),
@@ -140,7 +139,7 @@ export const pushRoutes: Record<string, PushRoute> = {
     navigateTo(R.DAILY_REPORTS_SHOW_REPORT, { report_id: id, push: true, show_calendar: false }),
   polls_covid: opens(R.COVID_REPORT),
   working_environment: ({ id }) =>
-    isPresent(id) && isNumber(id)
+    isNumber(id)
       ? navigateTo(R.WORK_ENVIROEMNT_FILL, { work_environment_id: id })
       : navigateTo(R.WORK_ENVIROEMNT),
   vote: onlyItem(R.VOTES_REGISTER_VOTE, ({ id }) => ({ vote_id: id })),
@@ -169,7 +168,7 @@ export const pushRoutes: Record<string, PushRoute> = {
   }),
   SGSST: (payload) => navigateTo(R.REPORTS_SGSST, toNotification(payload)),
   'SGSST.document': ({ id, url }) =>
-    isPresent(id) && isNumber(id)
+    isNumber(id)
       ? navigateTo(R.DOCUMENTS, {
           notification: true,
           pk: Number(id),

@@ -6,7 +6,7 @@ import { RouteNames } from '../routeNames';
 import { currentInstance } from '../session/instances';
 import type { Step } from '../store';
 
-import type { Person, PossibleReceivers } from './slices';
+import type { Person, PossibleReceivers } from './slice';
 
 export const getGroups = request('GROUPS', (withoutUsers = false, paginated = false) => ({
   get: `${APIRoutes.GROUPS}?${withoutUsers ? 'no_users=true' : ''}&${paginated ? 'paginated=true' : ''}`,

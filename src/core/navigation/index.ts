@@ -100,6 +100,12 @@ export function navigateToBack() {
   if (rootNavigation.isReady() && rootNavigation.canGoBack()) rootNavigation.goBack();
 }
 
+/** Leaves a screen; from a module's first one, below which nothing lies, for the home. */
+export function navigateToBackOrHome() {
+  if (rootNavigation.isReady() && rootNavigation.canGoBack()) rootNavigation.goBack();
+  else navigateTo(RouteNames.HOME);
+}
+
 /** Returns the stack on screen to its first screen. */
 export function navigateToBackInit() {
   if (rootNavigation.isReady() && rootNavigation.canGoBack()) dispatch(StackActions.popToTop());

@@ -2,7 +2,7 @@ import type { LocalFile } from '@/platform/upload';
 
 import { ActionTypes } from '../actionTypes';
 import { APIRoutes } from '../config';
-import { type Id, type PageEnvelope, TimedApiClient } from '../http';
+import type { Id, PageEnvelope } from '../http';
 import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../request';
 import { sessionOf } from '../session/slice';
 import type { ModuleInstance } from '../session/types';
@@ -10,6 +10,8 @@ import type { Step } from '../store';
 import { serializeToGetParams } from '../text';
 
 import type { CountAnswer } from './slice';
+
+const { NOTIFICATIONS } = APIRoutes;
 
 const PATIENCE = 10_000;
 
@@ -41,11 +43,11 @@ export const getNotificationsCount =
     });
 
     const path =
-      `${APIRoutes.NOTIFICATIONS}count/` +
+      `${NOTIFICATIONS}count/` +
       (module ? `?module=${module}` : '') +
       (instance != null ? `&instance=${instance}` : '');
     const session = sessionOf(getState());
-    const answer = await TimedApiClient.get<CountAnswer>(path, session.token, session.headquarter);
+    const answer = await dispatch(lookUp<CountAnswer>(path));
     if (!answer.data || hasLeft(session, sessionOf(getState()))) return refuse(answer);
     dispatch({ type: ActionTypes.NOTIFICATIONS_COUNT_REQUEST_SUCCESS, data: answer.data });
     return answer.data;
@@ -85,13 +87,13 @@ export interface NotificationRecord {
 }
 
 export const getNotifications = request('NOTIFICATIONS', (page = 1) => ({
-  get: `${APIRoutes.NOTIFICATIONS}?page=${page}`,
+  get: `${NOTIFICATIONS}?page=${page}`,
   take: (answer: { data?: PageEnvelope<NotificationRecord> }) => answer.data,
   latest: true,
 }));
 
 export const deleteNotification = request('NOTIFICATIONS_DELETE', (notification_id: Id) => ({
-  delete: `${APIRoutes.NOTIFICATIONS}${notification_id}/`,
+  delete: `${NOTIFICATIONS}${notification_id}/`,
   as: 'user',
   take: (response: 204) => ({ response, notification_id }),
 }));
@@ -117,7 +119,7 @@ export interface NotificationForm {
 export const postNotificationsCreate = request(
   'NOTIFICATIONS_CREATE',
   (form: NotificationForm) => ({
-    post: APIRoutes.NOTIFICATIONS,
+    post: NOTIFICATIONS,
     form: [
       ['globals', form.globals],
       ...form.receivers.map((user) => ['receivers', user] as const),
@@ -138,13 +140,6 @@ export const postNotificationsCreate = request(
     timed: true,
   }),
 );
-
-const { NOTIFICATIONS } = APIRoutes;
-
-export interface Named {
-  id: Id;
-  name: string;
-}
 
 export const getNotificationRoutes = (signal?: AbortSignal) =>
   lookUp<unknown>(`${NOTIFICATIONS}routes/`, { signal });

@@ -16,8 +16,8 @@ export const getSchools = request('SCHOOLS', (id: Id) => ({
   take: (settings: Partial<SchoolSettings>) => settings,
 }));
 
-const menuRequest = (operation: 'PROFILE_MENU' | 'HOME_MENU') =>
-  request(operation, (query: string = '') => ({
+const menuRequest = (operation: 'PROFILE_MENU' | 'HOME_MENU' | 'MENU_TAB', usual = '') =>
+  request(operation, (query: string = usual) => ({
     get: APIRoutes.MENU + query,
     timed: true,
     take: (menu: MenuItem[]) => menu,
@@ -25,12 +25,7 @@ const menuRequest = (operation: 'PROFILE_MENU' | 'HOME_MENU') =>
 
 export const getMenu = menuRequest('PROFILE_MENU');
 export const getMenuHome = menuRequest('HOME_MENU');
-
-export const getMenuTabs = request('MENU_TAB', () => ({
-  get: `${APIRoutes.MENU}?footer=True`,
-  timed: true,
-  take: (menu: MenuItem[]) => menu,
-}));
+export const getMenuTabs = menuRequest('MENU_TAB', '?footer=True');
 
 /** Asks for the menus that the school's layout shows. */
 export const getLayoutMenus = (): Step<Promise<unknown>> => (dispatch, getState) => {

@@ -2,8 +2,8 @@ import { clearAppCache } from '@/platform/appCache';
 import { push } from '@/platform/push';
 
 import { APIRoutes } from '../config';
-import { TimedApiClient } from '../http';
 import { goToWelcome } from '../navigation';
+import { lookUp } from '../request';
 import { SocketClient } from '../socket';
 import { deleteDataSession } from '../storage';
 import type { Dispatch, Step } from '../store';
@@ -18,14 +18,19 @@ async function subscriptionId() {
   }
 }
 
-async function leave(dispatch: Dispatch) {
-  push.requireConsent(false);
-  const ostoken = await subscriptionId();
-  if (ostoken) await dispatch(postLogout({ ostoken }));
+/** Forgets the user on this device and leads to the sign-in. */
+export const endSession = (): Step<Promise<void>> => async (dispatch) => {
   clearAppCache().catch(() => {});
   await dispatch(deleteDataSession());
   goToWelcome();
   SocketClient.close();
+};
+
+async function leave(dispatch: Dispatch) {
+  push.requireConsent(false);
+  const ostoken = await subscriptionId();
+  if (ostoken) await dispatch(postLogout({ ostoken }));
+  await dispatch(endSession());
 }
 
 let leaving: Promise<void> | undefined;
@@ -41,9 +46,8 @@ export const closeSession = (): Step<Promise<void>> => (dispatch) =>
 export const checkSession = (): Step<Promise<void>> => async (dispatch, getState) => {
   const { user, school } = getState();
   if (!school.check_user_session || !user.token) return;
-  const answer = await TimedApiClient.get<{ message?: string }>(
-    `${APIRoutes.PROFILE}?verify=true`,
-    user.token,
+  const answer = await dispatch(
+    lookUp<{ message?: string }>(`${APIRoutes.PROFILE}?verify=true`, { as: 'user' }),
   );
   const stillHere = getState().user.token === user.token;
   if (answer.data?.message === 'logout' && stillHere) await dispatch(closeSession());

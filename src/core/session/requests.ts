@@ -1,13 +1,11 @@
-import dayjs from 'dayjs';
-
 import { ActionTypes } from '../actionTypes';
 import { APIRoutes } from '../config';
+import { dayjs } from '../dates';
 import { uploadOf } from '../files';
 import { type Id, TimedApiClient } from '../http';
-import { failure, request, type ResultEnvelope, success, when } from '../request';
+import { failure, lookUp, request, type ResultEnvelope, success, when } from '../request';
 import type { Step } from '../store';
 
-import { sessionOf } from './slice';
 import type { Child, Membership, ModuleInstance, UserProfile } from './types';
 
 export interface LoginAnswer {
@@ -219,12 +217,7 @@ export const postForgotPassword = request(
   }),
 );
 
-export const postLogout =
-  (body: { ostoken: string }): Step<Promise<unknown>> =>
-  (_, getState) => {
-    const { token, headquarter } = sessionOf(getState());
-    return TimedApiClient.post(APIRoutes.LOGOUT, body, token, headquarter);
-  };
+export const postLogout = (json: { ostoken: string }) => lookUp(APIRoutes.LOGOUT, { json });
 
 export const changePrimaryHeadquarter = (member?: Membership | null) => ({
   type: ActionTypes.PROFILE_CHANGE_HEADQUARTER,

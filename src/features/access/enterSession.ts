@@ -3,12 +3,13 @@ import { navigateToDashoard } from '@/core/navigation';
 import { getNotificationsCount } from '@/core/notifications/requests';
 import { acceptPolicy, acceptTerms } from '@/core/school/legal';
 import { getMenu } from '@/core/school/requests';
+import { validateFirstLogin } from '@/core/session/password';
 import { changePrimaryHeadquarter, getProfile, postTokenOSDevice } from '@/core/session/requests';
 import type { Step } from '@/core/store';
 import { LoginStrings } from '@/core/strings';
 import { push } from '@/platform/push';
 
-import { recordLastLogin, validateFirstLogin, validateWebPassword } from './requests';
+import { recordLastLogin, validateWebPassword } from './requests';
 
 /** A step on the way to the dashboard; it gives back the message that tells why it failed. */
 type EntryStep = Step<Promise<string | null>>;

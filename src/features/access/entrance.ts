@@ -9,7 +9,7 @@ import { getIntro } from './requests';
 const INTRO_SEEN = 'intro_slider';
 
 /** Where a visitor begins: schools that anybody can join show their classifieds first. */
-export const openEntrance = (): Step<void> => (_, getState) =>
+const openEntrance = (): Step<void> => (_, getState) =>
   navigateTo(getState().school.show_register ? RouteNames.WORKOFFERS : RouteNames.LOGIN);
 
 /** The slides have been seen or skipped: they do not come again on this device. */

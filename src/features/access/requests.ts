@@ -2,8 +2,6 @@ import { APIRoutes } from '@/core/config';
 import { TimedApiClient } from '@/core/http';
 import { lookUp } from '@/core/request';
 
-export { validateFirstLogin } from '@/core/session/password';
-
 const { ACCOUNTS, HEADQUARTERS } = APIRoutes;
 
 /** Tells the server that the user is in the app. */

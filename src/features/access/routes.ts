@@ -20,14 +20,4 @@ export const accessRoutes: RouteTable = {
   [RouteNames.TERMS_AND_CONDITIONS]: () =>
     import('./screens/TermsAndConditionsScreen').then((file) => file.TermsAndConditionsScreen),
   [RouteNames.QR]: () => require('./screens/AccessQrScreen').AccessQrScreen,
-  [RouteNames.EXTERNAL_LINK]: () =>
-    import('./screens/ExternalLinkScreen').then((file) => file.ExternalLinkScreen),
-  [RouteNames.EXTERNAL_LINK_BLANK]: () =>
-    import('./screens/ExternalLinkBlankScreen').then((file) => file.ExternalLinkBlankScreen),
-  [RouteNames.MEDIA_PREVIEW]: () =>
-    import('./screens/MediaPreviewScreen').then((file) => file.MediaPreviewScreen),
-};
-
-export const whiteScreenRoutes: RouteTable = {
-  [RouteNames.WHITE_SCREEN]: () => require('./screens/WhiteScreen').WhiteScreen,
 };

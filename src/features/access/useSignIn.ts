@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
@@ -8,13 +8,12 @@ import { hasCorporateEmail, isCorporate } from '@/core/school/corporate';
 import type { LoginAnswer } from '@/core/session/requests';
 import type { CoreState } from '@/core/store';
 import { LoginStrings } from '@/core/strings';
+import { useBusy } from '@/ui/useBusy';
 
-import { enterSession } from './enterSession';
+import * as EntrySteps from './enterSession';
 import { authorizeAtMicrosoft } from './microsoft';
 import { refusalMessage } from './refusal';
-import { checkAttempt, checkUsername } from './requests';
-
-const SignInActions = { enterSession, checkAttempt, checkUsername };
+import * as AccessRequests from './requests';
 
 /** Long enough for the waiting window to be gone, since a phone shows no alert while it closes. */
 const CLOSING = 500;
@@ -24,10 +23,9 @@ const alertLogin = (message?: string) => showAlert(LoginStrings.LOGIN_ALERT_TITL
 /** The two ways into the app, with a password and with a Microsoft account. */
 export function useSignIn(missingConsent: () => string | null) {
   const school = useSelector((state: CoreState) => state.school.id);
-  const { postLogin, enterSession, checkAttempt, checkUsername } = useActions(SignInActions);
-  const [loading, setLoading] = useState(false);
+  const { enterSession } = useActions(EntrySteps);
+  const { postLogin, checkAttempt, checkUsername } = useActions(AccessRequests);
   const [waiting, setWaiting] = useState(false);
-  const busy = useRef(false);
 
   /** What keeps the user out, if anything. At Microsoft no user name is typed: the server tells it. */
   const troubleWith = async (answer: Outcome<LoginAnswer>, typed?: string) => {
@@ -51,27 +49,20 @@ export function useSignIn(missingConsent: () => string | null) {
     return true;
   };
 
-  const signInWithPassword = async (username: string, password: string) => {
+  const [loading, enter] = useBusy(async (username: string, password: string) => {
+    const trouble = await troubleWith(await postLogin({ username, password }), username);
+    if (trouble) showAlert(trouble.title, trouble.message);
+  });
+
+  // The company's checks do not show in the form, but they too are made once at a time.
+  const [, signIn] = useBusy(async (username: string, password: string) => {
     if (isCorporate(school) && !(await passesCompanyChecks(username, password))) return;
     const missing = missingConsent();
     if (missing) return alertLogin(missing);
-    setLoading(true);
-    const trouble = await troubleWith(await postLogin({ username, password }), username);
-    // The form stays busy until the dashboard has taken its place.
-    if (!trouble) return;
-    setLoading(false);
-    showAlert(trouble.title, trouble.message);
-  };
+    await enter(username, password);
+  });
 
-  const signIn = async (username: string, password: string) => {
-    // The company's checks run before the button shows that it is busy.
-    if (busy.current) return;
-    busy.current = true;
-    await signInWithPassword(username, password);
-    busy.current = false;
-  };
-
-  const azureLogin = async () => {
+  const [, azureLogin] = useBusy(async () => {
     const missing = missingConsent();
     if (missing) return alertLogin(missing);
     const access_token = await authorizeAtMicrosoft();
@@ -81,7 +72,7 @@ export function useSignIn(missingConsent: () => string | null) {
     if (!trouble) return;
     setWaiting(false);
     setTimeout(() => showAlert(trouble.title, trouble.message), CLOSING);
-  };
+  });
 
   return { loading, waiting, signIn, azureLogin };
 }

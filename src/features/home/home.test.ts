@@ -97,7 +97,7 @@ describe('the checks of the start', () => {
     const asked = answering(...Array.from({ length: 5 }, () => answer));
     const due: Prompt[] = [];
     store.dispatch(runStartChecks((prompt) => due.push(prompt), new AbortController().signal));
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await new Promise((resolve) => setTimeout(resolve));
     return { due: due.sort(), asked: asked.length };
   }
 

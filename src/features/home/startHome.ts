@@ -24,7 +24,9 @@ export const offerInterests =
 export const openFirstModule = (): Step<void> => (dispatch, getState) => {
   const { menu_availables, menu_home_availables, school } = getState();
   const menus = [...menu_availables, ...menu_home_availables];
-  if (!menus.some(({ route }) => route === RouteNames.HOME)) navigateTo(RouteNames.PROFILE);
+  // Without any menu, the sign-in was interrupted before they came; the home loads them.
+  const leavesOutHome = menus.length && menus.every(({ route }) => route !== RouteNames.HOME);
+  if (leavesOutHome) navigateTo(RouteNames.PROFILE);
 
   const first = school.home_menu?.[0]?.menu;
   if (!first) return;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
@@ -8,7 +8,7 @@ import { navigateToBack, useParams } from '@/core/navigation';
 import type { CoreState } from '@/core/store';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
-import { type Prompt, runStartChecks } from './startChecks';
+import * as CheckSteps from './startChecks';
 import * as StartSteps from './startHome';
 
 /** Everything that happens once when the home opens, in this order. */
@@ -61,19 +61,18 @@ export function useArrival() {
   return in_home;
 }
 
-const CheckSteps = { runStartChecks };
-
 /** The prompts that have fallen due since the user arrived. */
 export function useStartChecks(in_home: boolean) {
   const { runStartChecks } = useActions(CheckSteps);
-  const [due, setDue] = useState<Prompt[]>([]);
+  const [due, setDue] = useState<CheckSteps.Prompt[]>([]);
   useEffect(() => {
     if (!in_home) return;
     const leaving = new AbortController();
     runStartChecks((prompt) => setDue((now) => [...now, prompt]), leaving.signal);
     return () => leaving.abort();
   }, [in_home, runStartChecks]);
-  const onDone = (done: Prompt) => setDue((now) => now.filter((prompt) => prompt !== done));
+  const onDone = (done: CheckSteps.Prompt) =>
+    setDue((now) => now.filter((prompt) => prompt !== done));
   return { due, onDone };
 }
 
@@ -81,16 +80,10 @@ export function useStartChecks(in_home: boolean) {
 export function useHomeBack() {
   const isFocused = useIsFocused();
   const { functionToBack, toBack } = useParams<{ functionToBack: boolean; toBack: () => void }>();
-  const goBack = useRef(navigateToBack);
-  useEffect(() => {
-    goBack.current = isFocused && functionToBack && toBack ? toBack : navigateToBack;
+  const goBack = useEffectEvent(() => {
+    if (isFocused && functionToBack && toBack) toBack();
+    else navigateToBack();
+    return true;
   });
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        goBack.current();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => onHardwareBack(() => goBack()), []);
 }

@@ -3,12 +3,13 @@ import { Platform } from 'react-native';
 import { SchoolBuildConfig } from '@/core/config';
 import type { CoreState } from '@/core/store';
 
+const partsOf = (version: string) => version.split('.').map(Number);
+
 /** Whether a version such as "1.0.46" comes after another one, number by number. */
-export function isNewer(version: string, other: string) {
-  const [parts, others] = [version, other].map((text) => text.split('.').map(Number));
-  const length = Math.max(parts!.length, others!.length);
-  for (let index = 0; index < length; index += 1) {
-    const difference = (parts![index] ?? 0) - (others![index] ?? 0);
+function isNewer(version: string, other: string) {
+  const [parts, others] = [partsOf(version), partsOf(other)];
+  for (let index = 0; index < Math.max(parts.length, others.length); index += 1) {
+    const difference = (parts[index] ?? 0) - (others[index] ?? 0);
     if (difference) return difference > 0;
   }
   return false;

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { missedHours } from '@/core/audience';
+import { dayjs } from '@/core/dates';
 import type { FoundUser } from '@/core/search';
 import { ThemeColors } from '@/core/themeColors';
 

@@ -1,16 +1,11 @@
-import { useState } from 'react';
-import { Text } from 'react-native';
-
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { hasReceivers, receiversForm } from '@/core/audience';
-import { GLOBAL_STRS } from '@/core/strings';
-import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
 import { KeyboardScroll } from '../KeyboardScroll';
 import { NavbarInternal } from '../NavbarInternal';
+import { useBusy } from '../useBusy';
 
 import { AudienceForm } from './AudienceForm';
 import { useAudience } from './useAudience';
@@ -22,44 +17,29 @@ interface Props {
   onClose: () => void;
 }
 
-const confirm = (
-  <Text
-    style={[
-      GlobalStyles.ff_roboto,
-      GlobalStyles.fz_14,
-      GlobalStyles.fw_bold,
-      GlobalStyles.color_green,
-    ]}
-  >
-    Confirmar
-  </Text>
-);
-
 /** Chooses the people of the school with whom an item is shared. */
 export function ShareForm({ share_url, module_name, message_share, onClose }: Props) {
   const { postShare } = useActions();
   const audience = useAudience();
-  const [save_loading, setSaveLoading] = useState(false);
 
-  const share = async () => {
-    if (!hasReceivers(audience.chosen))
-      return showAlert('Alerta', 'Se debe agregar un destinatario');
-    setSaveLoading(true);
+  const [save_loading, share] = useBusy(async () => {
     const answer = await postShare(share_url, receiversForm(audience.chosen));
-    setSaveLoading(false);
     if (answer.isError) onClose();
     else showAlert(module_name, message_share, onClose);
+  });
+  const confirm = () => {
+    if (hasReceivers(audience.chosen)) void share();
+    else showAlert('Alerta', 'Se debe agregar un destinatario');
   };
 
   return (
     <>
       <NavbarInternal
         title="Compartir en APP"
-        item_left={<FontAwesome name="close" size={20} color={ThemeColors.grayDark7} />}
-        leftLabel={GLOBAL_STRS.CLOSE}
+        closes
         onPressLeft={onClose}
-        item_right={confirm}
-        onPressRight={share}
+        item_right="Confirmar"
+        onPressRight={confirm}
         loading={save_loading}
       />
       <KeyboardScroll contentStyle={GlobalStyles.pxy_20}>

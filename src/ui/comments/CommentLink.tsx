@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { ActivityIndicator, type ColorValue, StyleSheet, Text } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../GlobalStyles';
 import { Tap } from '../Tap';
+import { useBusy } from '../useBusy';
 
 interface Props {
   text: string;
@@ -16,12 +16,7 @@ interface Props {
 
 /** The text buttons among the comments. */
 export function CommentLink({ text, onPress, color = ThemeColors.grayDark7, disabled }: Props) {
-  const [busy, setBusy] = useState(false);
-  const press = async () => {
-    setBusy(true);
-    await onPress();
-    setBusy(false);
-  };
+  const [busy, press] = useBusy(onPress);
   return (
     <Tap
       label={text}

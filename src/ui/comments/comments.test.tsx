@@ -28,7 +28,7 @@ const page = (results: object[], hasNextPage = false) => ({
   body: { data: { results, hasNextPage } },
 });
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
 
 async function press(name: string, index = 0) {
   fireEvent.press(screen.getAllByRole('button', { name })[index]!);
@@ -54,6 +54,9 @@ async function open(permission: string, ...answers: Parameters<typeof answering>
       [method, address.replace(/^.*\/news/, ''), body].filter(Boolean).join(' '),
     );
 }
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 const field = () => screen.getAllByPlaceholderText('Agregar un Comentario').at(-1)!;
 

@@ -5,7 +5,7 @@ import { fullName } from '@/core/person';
 import { deleteAt, lookUp } from '@/core/request';
 import type { Step } from '@/core/store';
 
-import type { Picture } from '../CachedImage';
+import { nobodysPicture, type Picture } from '../CachedImage';
 
 /** A comment as it is drawn, with the replies to it. */
 export interface CommentView {
@@ -58,8 +58,6 @@ interface ServerComment {
   comment_four?: boolean;
   child_comments?: { results: ServerComment[]; has_next: boolean };
 }
-
-export const nobodysPicture: Picture = require('../../assets/imgs/avatar_not_found.png');
 
 const viewOf = (comment: ServerComment): CommentView => {
   const { id, body, created_by, user_replyed, created_date, comment_four, child_comments } =

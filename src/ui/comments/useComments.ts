@@ -87,18 +87,20 @@ export function useComments(source: CommentSource, { name_plural, answer, toInpu
 
   const reportFailure = () => showAlert(name_plural);
 
-  const open = useEffectEvent(async () => {
+  const open = useEffectEvent(async (isShown: () => boolean) => {
     const first = load(1);
     const asked = answer === undefined ? undefined : source.getOne?.(answer);
     const answered = asked && (await dispatch(asked));
-    if (answered) ref.current?.setParent(answered);
+    if (answered && isShown()) ref.current?.setParent(answered);
     await first;
-    if (toInput) setTimeout(() => ref.current?.focusCommentInput(), SETTLING);
+    if (toInput && isShown()) setTimeout(() => ref.current?.focusCommentInput(), SETTLING);
   });
   useEffect(() => {
     const counter = newest;
-    void open();
+    let shown = true;
+    void open(() => shown);
     return () => {
+      shown = false;
       counter.current += 1;
     };
   }, [source]);

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
 
 import { showAlert } from '@/core/alerts';
-import type { LiveCameraProps } from '@/platform/camera';
 import { pickMedia, resizedPicture } from '@/platform/gallery';
+import type { LiveCameraProps } from '@/platform/LiveCamera';
 import { saveToGallery } from '@/platform/saveToGallery';
 
 import { MediaCapture } from './MediaCapture';
@@ -17,7 +17,7 @@ function MockLiveCamera({ ref, onReady }: LiveCameraProps) {
 }
 
 jest.mock('@/core/alerts', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/camera', () => ({ LiveCamera: MockLiveCamera }));
+jest.mock('@/platform/LiveCamera', () => ({ LiveCamera: MockLiveCamera }));
 jest.mock('@/platform/gallery', () => ({ pickMedia: jest.fn(), resizedPicture: jest.fn() }));
 jest.mock('@/platform/saveToGallery', () => ({ saveToGallery: jest.fn() }));
 

@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
-import { LiveCamera } from '@/platform/camera';
+import { LiveCamera } from '@/platform/LiveCamera';
 
 import { GlobalStyles } from '../GlobalStyles';
 import { MaterialIcons } from '../icons';
@@ -76,7 +77,7 @@ export function MediaCapture({ changeCamera = false, onRef, ...props }: Props) {
           <Mode label="VIDEO" active={video} disabled={recording} onPress={() => show(true)} />
         )}
       </View>
-      <Tap label="Cerrar" onPress={props.close} style={styles.close}>
+      <Tap label={GLOBAL_STRS.CLOSE} onPress={props.close} style={styles.close}>
         <Text style={[styles.text, GlobalStyles.fz_18]}>X</Text>
       </Tap>
     </View>
@@ -114,13 +115,12 @@ const styles = StyleSheet.create({
     backgroundColor: '#C8E6C9',
   },
   controls: {
+    ...GlobalStyles.xy_center,
     position: 'absolute',
     bottom: 15,
     left: 0,
     right: 0,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
     gap: 30,
   },
   side: { ...GlobalStyles.xy_center, width: 50, height: 50 },
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.white,
   },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
-  hint: { marginTop: 15, textAlign: 'center' },
+  hint: { ...GlobalStyles.text_center, marginTop: 15 },
   modes: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   mode: { ...GlobalStyles.xy_center, minWidth: 80, minHeight: 50 },
   close: {

@@ -2,10 +2,11 @@ import { useRef, useState } from 'react';
 
 import { showAlert } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
-import type { CameraControls } from '@/platform/camera';
 import { type MediaFile, pickMedia, resizedPicture } from '@/platform/gallery';
+import type { CameraControls } from '@/platform/LiveCamera';
 import { saveToGallery } from '@/platform/saveToGallery';
 
+import { useBusy } from '../useBusy';
 import { useMounted } from '../useMounted';
 
 export interface MediaCaptureProps {
@@ -29,7 +30,6 @@ const save = (address: string) => void saveToGallery(address).catch(report);
 export function useMediaCapture(props: MediaCaptureProps) {
   const { addMedia, close, multi = false, only_images = false, global_quality = false } = props;
   const camera = useRef<CameraControls>(null);
-  const busy = useRef(false);
   const mounted = useMounted();
   const [recording, setRecording] = useState(false);
 
@@ -38,13 +38,8 @@ export function useMediaCapture(props: MediaCaptureProps) {
     quality: global_quality ? COMPRESSION_QUALITY.camera : 1,
   };
 
-  /** A second press does nothing while the first is under way. */
-  const once = async (work: () => Promise<void>) => {
-    if (busy.current) return;
-    busy.current = true;
-    await work().catch(report);
-    busy.current = false;
-  };
+  // One thing at a time, whichever it is: a second press does nothing.
+  const [, once] = useBusy((work: () => Promise<void>) => work().catch(report));
 
   const _openPickerDocument = () =>
     once(async () => {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
 
-import { cdn, pictureOf } from '@/core/addresses';
+import { cdn } from '@/core/addresses';
 import { download_document } from '@/core/download';
 import { ThemeColors } from '@/core/themeColors';
 import { ZoomArea } from '@/platform/ZoomArea';
 
-import { CachedImage, type Picture } from '../CachedImage';
+import { CachedImage, nobodysPicture, type Picture } from '../CachedImage';
 import { GlobalStyles } from '../GlobalStyles';
 import { NavbarInternal } from '../NavbarInternal';
 import { PageModal, WindowPage } from '../PageModal';
@@ -30,13 +30,17 @@ interface Props {
   bg?: string;
 }
 
-const nobody = require('../../assets/imgs/avatar_not_found.png') as number;
-
 /** One comment of a thread, with its picture or PDF. */
-export function AttachmentBubble(props: Props) {
-  const { sender = false, message = '', created_by, date = '', require_response } = props;
-  const { file, avatar = nobody, bg = ThemeColors.green3 } = props;
-
+export function AttachmentBubble({
+  sender = false,
+  message = '',
+  created_by,
+  date = '',
+  file,
+  require_response = false,
+  avatar = nobodysPicture,
+  bg = ThemeColors.green3,
+}: Props) {
   const picture = <CachedImage source={avatar} style={MessageBubbleStyles.avatar} />;
   const text = (
     <Text selectable={sender} style={styles.text}>
@@ -46,7 +50,7 @@ export function AttachmentBubble(props: Props) {
     </Text>
   );
   const time = <Text style={[styles.date, sender && GlobalStyles.text_right]}>{date}</Text>;
-  const attachment = Boolean(file) && <CommentFile file={file!} />;
+  const attachment = file ? <CommentFile file={file} /> : null;
 
   if (sender)
     return (
@@ -85,7 +89,7 @@ function CommentFile({ file }: { file: string }) {
     return (
       <>
         <Tap label="Ver imagen" onPress={() => setOpen(true)}>
-          <CachedImage source={pictureOf(file)} resizeMode="stretch" style={styles.picture} />
+          <CachedImage source={{ uri: address }} resizeMode="stretch" style={styles.picture} />
         </Tap>
         <PictureView address={address} visible={open} onClose={close} />
       </>
@@ -112,20 +116,18 @@ interface ViewProps {
   onClose: () => void;
 }
 
-function PictureView({ address, visible, onClose }: ViewProps) {
-  return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
-      <WindowPage style={styles.backdrop}>
-        <Tap onPress={onClose} style={styles.close}>
-          <Text style={styles.text}>cerrar</Text>
-        </Tap>
-        <ZoomArea style={GlobalStyles.container}>
-          <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.whole} />
-        </ZoomArea>
-      </WindowPage>
-    </Modal>
-  );
-}
+const PictureView = ({ address, visible, onClose }: ViewProps) => (
+  <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+    <WindowPage style={styles.backdrop}>
+      <Tap onPress={onClose} style={styles.close}>
+        <Text style={styles.text}>cerrar</Text>
+      </Tap>
+      <ZoomArea style={GlobalStyles.container}>
+        <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.whole} />
+      </ZoomArea>
+    </WindowPage>
+  </Modal>
+);
 
 /** The alert of the download must not come while the page is still closing. */
 const CLOSING = 1000;
@@ -149,7 +151,7 @@ function PdfView({ address, visible, onClose }: ViewProps) {
       <NavbarInternal
         title="Vista PDF"
         onPressLeft={onClose}
-        item_right={<Text style={styles.download}>Descargar PDF</Text>}
+        item_right="Descargar PDF"
         onPressRight={download}
       />
       <PdfNativeViewer urlPdf={address} />
@@ -164,5 +166,4 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: '#000000E6' },
   whole: { flex: 1, alignSelf: 'stretch', margin: 10 },
   close: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, padding: 15 },
-  download: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
 });

@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     color: ThemeColors.grayDark2,
   },
-  hint: { color: ThemeColors.red, fontWeight: '700' },
+  hint: { ...GlobalStyles.fw_bold, color: ThemeColors.red },
 });

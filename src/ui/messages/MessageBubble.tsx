@@ -5,7 +5,7 @@ import { cdn } from '@/core/addresses';
 import type { Id } from '@/core/http';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage, type Picture } from '../CachedImage';
+import { CachedImage, nobodysPicture, type Picture } from '../CachedImage';
 import { GlobalStyles } from '../GlobalStyles';
 import { FontAwesome } from '../icons';
 import { LinkedText } from '../LinkedText';
@@ -15,7 +15,7 @@ import { Tap } from '../Tap';
 import { Attachment, type AttachmentOperations } from './Attachment';
 import { DeliveryMark } from './DeliveryMark';
 import { MessageBubbleStyles } from './MessageBubbleStyles';
-import { messageMenu, type MessageOperations, type MessageState } from './messageMenu';
+import { type MenuMessage, messageMenu } from './messageMenu';
 import { type RepliedMessage, ReplyPreview } from './ReplyPreview';
 
 /** How far the parent has played the voice note of a message, and of the one that it answers. */
@@ -30,7 +30,7 @@ interface Playback {
   pauseAudio?: (id: Id | undefined) => void;
 }
 
-interface Props extends MessageState, MessageOperations, AttachmentOperations, Playback {
+interface Props extends MenuMessage, AttachmentOperations, Playback {
   id_message?: Id;
   /** When it was written, as the parent says it. */
   date?: string;
@@ -49,7 +49,7 @@ interface Props extends MessageState, MessageOperations, AttachmentOperations, P
 export function MessageBubble(props: Props) {
   const {
     sender = false,
-    avatar = require('../../assets/imgs/avatar_not_found.png') as number,
+    avatar = nobodysPicture,
     bg = ThemeColors.green3,
     fail_send,
     forward_tempMessage,
@@ -146,7 +146,7 @@ function MessageContent(props: Props) {
         lined
         visible={showPopover}
         anchor={body}
-        items={messageMenu(props, props)}
+        items={messageMenu(props)}
         onClose={() => setShowPopover(false)}
       />
     </>
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   // Reaches to the bubble's edge: a date alone is hard to hit.
   reach: { margin: -10, marginTop: 0 },
   words: { padding: 10, paddingTop: 0 },
-  name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, fontWeight: '700' },
+  name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, ...GlobalStyles.fw_bold },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },
   date: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_10 },

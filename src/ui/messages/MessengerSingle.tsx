@@ -7,7 +7,7 @@ import { type MessageSelection, toggleMessageSelected } from '@/core/messageSele
 import type { Dispatch } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage } from '../CachedImage';
+import { CachedImage, nobodysPicture } from '../CachedImage';
 import { CountBadge } from '../CountBadge';
 import { GlobalStyles } from '../GlobalStyles';
 import { FontAwesome, FontAwesome5 } from '../icons';
@@ -52,8 +52,6 @@ interface Props {
 interface State {
   messages?: MessageSelection;
 }
-
-const nobody = require('../../assets/imgs/avatar_not_found.png') as number;
 
 /** One conversation in a list. */
 export function MessengerSingle(props: Props) {
@@ -127,7 +125,7 @@ export function MessengerSingle(props: Props) {
 }
 
 function ThreadPicture({
-  avatar = nobody,
+  avatar = nobodysPicture,
   name,
   group,
 }: Required<Pick<Props, 'name' | 'group'>> & Pick<Props, 'avatar'>) {
@@ -159,8 +157,8 @@ const styles = StyleSheet.create({
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_13,
+    ...GlobalStyles.fw_bold,
     color: ThemeColors.grayDark2,
-    fontWeight: '700',
   },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_11, color: ThemeColors.grayDark7 },
   right: { ...MessengerSingleStyles.section_right, alignItems: 'flex-end', gap: 5 },

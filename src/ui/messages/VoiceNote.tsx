@@ -59,6 +59,6 @@ export function VoiceNote({ address, color, playing, paused, time, onPlay, onPau
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  button: { width: 20, textAlign: 'center' },
+  button: { ...GlobalStyles.text_center, width: 20 },
   time: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, minWidth: 45 },
 });

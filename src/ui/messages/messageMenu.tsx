@@ -7,8 +7,16 @@ import type { MenuEntry } from '../PopoverMenu';
 
 import { canForward } from './attachments';
 
-/** What the conversation does with a message. Without its operation an entry does nothing. */
-export interface MessageOperations {
+/** A message, and what its conversation does with it: without its operation an entry does nothing. */
+export interface MenuMessage {
+  sender?: boolean;
+  message?: string;
+  document?: string | null;
+  temp?: boolean;
+  highlighted?: unknown;
+  SilenceChat?: boolean;
+  can_delete_message?: boolean;
+  can_share_message?: boolean;
   forward_message?: () => void;
   reply_message?: () => void;
   share_message?: () => void;
@@ -21,17 +29,6 @@ export interface MessageOperations {
   forward_tempMessage?: () => void;
 }
 
-export interface MessageState {
-  sender?: boolean;
-  message?: string;
-  document?: string | null;
-  temp?: boolean;
-  highlighted?: unknown;
-  SilenceChat?: boolean;
-  can_delete_message?: boolean;
-  can_share_message?: boolean;
-}
-
 const REPORT_DELAY = 500;
 
 const look = { size: 16, color: ThemeColors.grayDark7 };
@@ -39,18 +36,17 @@ const look = { size: 16, color: ThemeColors.grayDark7 };
 const entry = (
   title: string,
   icon: ComponentProps<typeof FontAwesome>['name'],
-  operation: (() => void) | undefined,
-  shown: unknown,
-): MenuEntry[] =>
-  shown
-    ? [{ title, icon: <FontAwesome name={icon} {...look} />, onPress: () => operation?.() }]
-    : [];
+  operation?: () => void,
+): MenuEntry => ({
+  title,
+  icon: <FontAwesome name={icon} {...look} />,
+  onPress: () => operation?.(),
+});
 
 /** What the user can do with a message. */
-export function messageMenu(state: MessageState, operations: MessageOperations): MenuEntry[] {
-  const { sender, message, highlighted } = state;
-  const { forward_message, forward_tempMessage, render_report, showModalUsersViewed } = operations;
-  if (state.temp) return entry('Reenviar', 'flag', forward_tempMessage, true);
+export function messageMenu(message: MenuMessage): MenuEntry[] {
+  const { sender, temp, render_report, showModalUsersViewed } = message;
+  if (temp) return [entry('Reenviar', 'flag', message.forward_tempMessage)];
 
   const report = () => {
     setTimeout(() => render_report?.(), REPORT_DELAY);
@@ -61,18 +57,13 @@ export function messageMenu(state: MessageState, operations: MessageOperations):
     onPress: () => showModalUsersViewed?.(),
   };
   return [
-    ...entry('Reenviar', 'share', forward_message, canForward(state.document)),
-    ...entry('Responder', 'reply', operations.reply_message, !state.SilenceChat),
-    ...entry('Compartir', 'share', operations.share_message, state.can_share_message),
-    ...entry(
-      highlighted ? 'Quitar Destacado' : 'Destacar',
-      'star',
-      operations.highlight_message,
-      true,
-    ),
-    ...(sender ? [readers] : []),
-    ...entry('Copiar', 'copy', operations.copyToClipboard, message),
-    ...entry('Reportar mensaje', 'exclamation-triangle', report, !sender),
-    ...entry('Eliminar', 'trash', operations.delete_message, sender && state.can_delete_message),
-  ];
+    canForward(message.document) && entry('Reenviar', 'share', message.forward_message),
+    !message.SilenceChat && entry('Responder', 'reply', message.reply_message),
+    message.can_share_message && entry('Compartir', 'share', message.share_message),
+    entry(message.highlighted ? 'Quitar Destacado' : 'Destacar', 'star', message.highlight_message),
+    sender && readers,
+    message.message && entry('Copiar', 'copy', message.copyToClipboard),
+    !sender && entry('Reportar mensaje', 'exclamation-triangle', report),
+    sender && message.can_delete_message && entry('Eliminar', 'trash', message.delete_message),
+  ].filter((shown) => !!shown);
 }

@@ -43,7 +43,7 @@ export const ConsentRow = ({ text, checked, onChange, onRead, onWhite = false }:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  box: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  box: { ...GlobalStyles.xy_center, width: 44, height: 44 },
   /** In line with the fields and the other boxes of a form. */
   boxOnWhite: { width: 30, alignItems: 'flex-start' },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },

@@ -40,9 +40,9 @@ const styles = StyleSheet.create({
   or: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
+    ...GlobalStyles.text_center,
     marginBottom: 10,
     color: ThemeColors.white,
-    textAlign: 'center',
   },
   button: {
     ...GlobalStyles.button,
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     color: '#78909C',
-    textAlign: 'center',
   },
 });

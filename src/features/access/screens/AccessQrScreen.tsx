@@ -47,9 +47,9 @@ const styles = StyleSheet.create({
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.text_center,
     paddingHorizontal: 15,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
   code: { width: '100%', maxWidth: 300, aspectRatio: 1, marginTop: 15 },
 });

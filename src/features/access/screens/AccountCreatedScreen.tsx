@@ -14,19 +14,16 @@ import { hideSplash } from '@/platform/splash';
 import { BackgroundImage } from '@/ui/BackgroundImage';
 import { CachedImage } from '@/ui/CachedImage';
 import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
 import { KeyboardScroll } from '@/ui/KeyboardScroll';
 import { NavbarInternal } from '@/ui/NavbarInternal';
 
-import { resumeSession } from '../enterSession';
-
-const AccountActions = { resumeSession };
+import * as EntrySteps from '../enterSession';
 
 /** Tells a new user that the school still has to check the account. */
 export function AccountCreatedScreen() {
   const { cover_image, avatar } = useSelector(({ school }: CoreState) => school);
   const { getState } = useStore<CoreState>();
-  const { resumeSession } = useActions(AccountActions);
+  const { resumeSession } = useActions(EntrySteps);
 
   useEffect(() => {
     hideSplash();
@@ -42,8 +39,7 @@ export function AccountCreatedScreen() {
     <BackgroundImage img={pictureOf(cover_image)}>
       <NavbarInternal
         title="Usuario en estado de verificación"
-        item_left={<FontAwesome name="close" size={20} color={ThemeColors.grayDark7} />}
-        leftLabel="Cerrar"
+        closes
         onPressLeft={navigateToLogin}
       />
       <KeyboardScroll contentStyle={styles.content}>
@@ -74,7 +70,7 @@ const styles = StyleSheet.create({
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.text_center,
     color: ThemeColors.white,
-    textAlign: 'center',
   },
 });

@@ -14,6 +14,7 @@ import { GlobalStyles } from '@/ui/GlobalStyles';
 import { KeyboardScroll } from '@/ui/KeyboardScroll';
 import { NavbarInternal } from '@/ui/NavbarInternal';
 import { PillButton } from '@/ui/PillButton';
+import { useBusy } from '@/ui/useBusy';
 import { useMounted } from '@/ui/useMounted';
 
 /** Makes sure that it is the user who deletes the account. */
@@ -22,25 +23,21 @@ export function DisableUserConfirmScreen() {
   const { postLoginConfirmation } = useActions();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
-  const [loading, setLoading] = useState(false);
   const mounted = useMounted();
 
-  const confirm = async () => {
-    if (loading) return;
+  const [loading, confirm] = useBusy(async () => {
     const { LOGIN_ALERT_TITLE, LOGIN_ALERT_FAIL } = LoginStrings;
     if (username !== signedIn)
       return showAlert(
         LOGIN_ALERT_TITLE,
         'El nombre de usuario ingresado es diferente al que ya se encuentra iniciado en la aplicación',
       );
-    setLoading(true);
     const { status } = await postLoginConfirmation({ username, password });
     // Who has gone back meanwhile has thought better of it.
     if (!mounted.current) return;
-    setLoading(false);
     if (status === 'success') navigateTo(RouteNames.DISABLE_USER, { ok: true });
     else showAlert(LOGIN_ALERT_TITLE, LOGIN_ALERT_FAIL);
-  };
+  });
 
   return (
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>

@@ -3,9 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
-import { goToWelcome, navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { SocketClient } from '@/core/socket';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 import { KeyboardScroll } from '@/ui/KeyboardScroll';
@@ -13,9 +12,7 @@ import { NavbarInternal } from '@/ui/NavbarInternal';
 import { NoticeWindow } from '@/ui/NoticeWindow';
 import { PillButton } from '@/ui/PillButton';
 
-import { disableUser } from '../requests';
-
-const AccountActions = { disableUser };
+import * as AccessRequests from '../requests';
 
 /** A phone shows no window while another one or a screen is still closing. */
 const TO_CONFIRMATION = 100;
@@ -24,7 +21,7 @@ const TO_DELETION = 500;
 /** Lets the user delete the own account. */
 export function DisableUserScreen() {
   const { ok } = useParams<{ ok: boolean }>();
-  const { disableUser, deleteDataSession } = useActions(AccountActions);
+  const { disableUser, endSession } = useActions(AccessRequests);
   const [asks, setAsks] = useState(false);
   const [informs, setInforms] = useState(false);
   /** The user has said yes and is typing the password. */
@@ -44,12 +41,10 @@ export function DisableUserScreen() {
       setInforms(true);
       const answer = await disableUser();
       if (answer.isError) return showAlert('error al deshabilitar usuario');
-      await deleteDataSession();
-      goToWelcome();
-      SocketClient.close();
+      await endSession();
     };
     timer.current = setTimeout(deleteAccount, TO_DELETION);
-  }, [ok, disableUser, deleteDataSession]);
+  }, [ok, disableUser, endSession]);
 
   const confirm = () => {
     setAsks(false);

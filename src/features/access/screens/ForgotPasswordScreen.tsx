@@ -15,11 +15,11 @@ import { GlobalStyles } from '@/ui/GlobalStyles';
 import { KeyboardScroll } from '@/ui/KeyboardScroll';
 import { NavbarInternal } from '@/ui/NavbarInternal';
 import { PillButton } from '@/ui/PillButton';
+import { useBusy } from '@/ui/useBusy';
 import { useMounted } from '@/ui/useMounted';
 
-import { mayResetPassword } from '../requests';
+import * as AccessRequests from '../requests';
 
-const PasswordActions = { mayResetPassword };
 const TITLE = 'Recordar contraseña';
 
 interface Report {
@@ -38,9 +38,8 @@ const OUTCOMES: Record<string, Report> = {
 /** Asks the school to mail a way to a new password. */
 export function ForgotPasswordScreen() {
   const school = useSelector((state: CoreState) => state.school);
-  const { mayResetPassword, postForgotPassword } = useActions(PasswordActions);
+  const { mayResetPassword, postForgotPassword } = useActions(AccessRequests);
   const [username, setUsername] = useState('');
-  const [loading, setLoading] = useState(false);
   const mounted = useMounted();
 
   const ask = async (): Promise<Report> => {
@@ -58,13 +57,10 @@ export function ForgotPasswordScreen() {
     return (answer.status === 'success' && OUTCOMES[answer.data.status]) || {};
   };
 
-  const recover = async () => {
-    setLoading(true);
+  const [loading, recover] = useBusy(async () => {
     const { message, onClose } = await ask();
-    if (!mounted.current) return;
-    setLoading(false);
-    showAlert(TITLE, message, onClose);
-  };
+    if (mounted.current) showAlert(TITLE, message, onClose);
+  });
 
   return (
     <BackgroundImage img={school.cover_image ? pictureOf(school.cover_image) : undefined}>
@@ -81,7 +77,7 @@ export function ForgotPasswordScreen() {
           <TextInput
             value={username}
             onChangeText={setUsername}
-            onSubmitEditing={loading ? undefined : recover}
+            onSubmitEditing={recover}
             placeholder="Ingresar correo"
             placeholderTextColor={ThemeColors.grayDark7}
             accessibilityLabel="Ingresar correo"
@@ -106,14 +102,14 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_18,
     ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     color: ThemeColors.white,
-    textAlign: 'center',
   },
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.text_center,
     color: ThemeColors.white,
-    textAlign: 'center',
   },
   input: {
     ...GlobalStyles.ff_roboto,

@@ -16,13 +16,13 @@ import { useLoad } from '@/ui/useLoad';
 import * as Entrance from '../entrance';
 import * as AccessRequests from '../requests';
 
-const AccessActions = { ...Entrance, ...AccessRequests };
 const PAUSE = 500;
 
 /** Loads the school's settings and decides where the user goes. */
 export function InitialScreen() {
   const { getState } = useStore<CoreState>();
-  const { getSchools, recordLastLogin, openIntroOrEntrance } = useActions(AccessActions);
+  const { getSchools, recordLastLogin } = useActions(AccessRequests);
+  const { openIntroOrEntrance } = useActions(Entrance);
 
   const start = useCallback(async () => {
     const settings = await getSchools(SchoolBuildConfig.school.id);

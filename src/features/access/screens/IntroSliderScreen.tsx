@@ -5,16 +5,14 @@ import { useParams } from '@/core/navigation';
 import { hideSplash } from '@/platform/splash';
 
 import { IntroPager } from '../components/IntroPager';
-import { closeIntro } from '../entrance';
+import * as Entrance from '../entrance';
 import type { IntroSlideRecord } from '../requests';
-
-const IntroActions = { closeIntro };
 
 /** Presents the app with the school's pictures, on the first start on a device. */
 export function IntroSliderScreen() {
   const { intro_sliders = [] } = useParams<{ intro_sliders: IntroSlideRecord[] }>();
   const [slides] = useState(intro_sliders);
-  const { closeIntro } = useActions(IntroActions);
+  const { closeIntro } = useActions(Entrance);
   useEffect(hideSplash, []);
   return <IntroPager slides={slides} onDone={closeIntro} />;
 }

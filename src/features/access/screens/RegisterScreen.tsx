@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
@@ -8,19 +8,16 @@ import { navigateToBack, navigateToLogin } from '@/core/navigation';
 import type { RegistrationAnswer } from '@/core/session/requests';
 import type { CoreState } from '@/core/store';
 import { LoginStrings } from '@/core/strings';
-import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
 import { KeyboardScroll } from '@/ui/KeyboardScroll';
 import { NavbarInternal } from '@/ui/NavbarInternal';
+import { useBusy } from '@/ui/useBusy';
 
 import { ConsentRows } from '../components/ConsentRows';
 import { RegistrationFields } from '../components/RegistrationFields';
-import { enterNewAccount } from '../enterSession';
+import * as EntrySteps from '../enterSession';
 import { emptyRegistration, mistakeIn } from '../registration';
 import { useConsent } from '../useConsent';
-
-const RegisterActions = { enterNewAccount };
 
 const alertUser = (message?: string, onClose?: () => void) =>
   showAlert('Crear Usuario', message, onClose);
@@ -28,14 +25,12 @@ const alertUser = (message?: string, onClose?: () => void) =>
 /** Lets a new user make an account. */
 export function RegisterScreen() {
   const link_tyc = useSelector(({ school }: CoreState) => school.link_tyc);
-  const { postUserCreate, postLogin, enterNewAccount } = useActions(RegisterActions);
+  const { postUserCreate, postLogin, enterNewAccount } = useActions(EntrySteps);
   const [form, setForm] = useState(emptyRegistration);
-  const [loading, setLoading] = useState(false);
   const consent = useConsent(true);
 
   /** The account exists: what fails now is left to the sign-in screen. */
-  const signIn = async () => {
-    setLoading(true);
+  const [entering, signIn] = useBusy(async () => {
     const { email: username, password } = form;
     const session = await postLogin({ username, password });
     const trouble =
@@ -43,10 +38,9 @@ export function RegisterScreen() {
         ? await enterNewAccount(username)
         : LoginStrings.LOGIN_ALERT_FAIL;
     if (!trouble) return;
-    setLoading(false);
     showAlert(LoginStrings.LOGIN_ALERT_TITLE, trouble);
     navigateToLogin();
-  };
+  });
 
   const report = ({ status, activated, message, detail }: Partial<RegistrationAnswer>) => {
     if (status === 'success' && activated)
@@ -66,25 +60,22 @@ export function RegisterScreen() {
     else alertUser(message || undefined);
   };
 
-  const save = async () => {
+  const [saving, save] = useBusy(async () => {
     const mistake = mistakeIn(form) ?? consent.missing();
     if (mistake) return alertUser(mistake);
-    setLoading(true);
     const answer = await postUserCreate(form);
-    setLoading(false);
     report(answer.status === 'success' ? answer.data : {});
-  };
+  });
 
   return (
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
       <NavbarInternal
         title="Crear Usuario"
-        item_left={<FontAwesome name="close" size={20} color={ThemeColors.grayDark7} />}
-        leftLabel="Cerrar"
+        closes
         onPressLeft={navigateToBack}
-        item_right={<Text style={styles.send}>Enviar</Text>}
+        item_right="Enviar"
         onPressRight={save}
-        loading={loading}
+        loading={saving || entering}
       />
       <KeyboardScroll contentStyle={styles.content}>
         <RegistrationFields form={form} onChange={setForm} />
@@ -101,10 +92,4 @@ export function RegisterScreen() {
 
 const styles = StyleSheet.create({
   content: { padding: 15, paddingBottom: 30 },
-  send: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    ...GlobalStyles.fw_bold,
-    color: ThemeColors.green,
-  },
 });

@@ -62,10 +62,10 @@ const styles = StyleSheet.create({
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     marginBottom: 15,
     fontSize: 18,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
   accept: { marginTop: 40, marginHorizontal: 0 },
 });

@@ -121,10 +121,10 @@ const styles = StyleSheet.create({
   heading: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_16,
+    ...GlobalStyles.fw_bold,
     marginTop: 12,
     marginHorizontal: 12,
     color: ThemeColors.grayDark2,
-    fontWeight: '700',
   },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', padding: 6 },
   place: { width: '50%', padding: 6 },
@@ -140,9 +140,9 @@ const styles = StyleSheet.create({
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     color: ThemeColors.white,
-    fontWeight: '700',
-    textAlign: 'center',
   },
   badge: { position: 'absolute', top: -4, right: -4 },
 });

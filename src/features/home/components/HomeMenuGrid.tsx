@@ -1,24 +1,24 @@
-import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import type { MenuBadgeTable } from '@/core/badges';
 import type { BadgeCounter } from '@/core/notifications/slice';
+import { fullName } from '@/core/person';
 import { RouteNames } from '@/core/routeNames';
 import { hasSubMenu, socialLinks, storeLinks, thisDevice } from '@/core/school/links';
 import { inMenuOrder } from '@/core/school/menu';
 import type { CoreState } from '@/core/store';
 import { textCapitalize } from '@/core/text';
-import { ThemeColors } from '@/core/themeColors';
 import { CampusPicker } from '@/ui/CampusPicker';
 import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
+import { SessionRows } from '@/ui/MenuRow';
 import { LinkTile, menuTiles, MenuTile } from '@/ui/MenuTile';
 import { ProfileBand } from '@/ui/ProfileBand';
 import { Refreshable } from '@/ui/Refreshable';
-import { Tap } from '@/ui/Tap';
 import { useBadges } from '@/ui/useBadges';
+import { useBusy } from '@/ui/useBusy';
 
 import * as HomeSteps from '../openItem';
 
@@ -56,9 +56,9 @@ export function HomeMenuGrid({ counters, onRefresh }: Props) {
   const { openItem, closeSession } = useActions(HomeSteps);
   const badge = useBadges(MenuBadges, counters);
   const [picking, setPicking] = useState(false);
-  const [leaving, setLeaving] = useState(false);
+  const [leaving, leave] = useBusy(closeSession);
 
-  const { first_name = '', last_name = '', bio = '', member = [] } = profile;
+  const { bio = '', member = [] } = profile;
   const items = inMenuOrder(menu).filter(({ route }) => route !== RouteNames.HOME);
   const links = [
     ...(hasSubMenu(menu) ? [] : socialLinks(school)),
@@ -66,16 +66,11 @@ export function HomeMenuGrid({ counters, onRefresh }: Props) {
     ...storeLinks(school, { ...thisDevice(), os: 'android' }),
   ];
 
-  const leave = () => {
-    setLeaving(true);
-    void closeSession();
-  };
-
   return (
     <>
       <Refreshable onRefresh={onRefresh}>
         <ProfileBand
-          name={textCapitalize(`${first_name} ${last_name}`)}
+          name={textCapitalize(fullName(profile))}
           bio={textCapitalize(bio)}
           place={headquarters && `Sede: ${textCapitalize(headquarters.name ?? '')}`}
         />
@@ -93,53 +88,16 @@ export function HomeMenuGrid({ counters, onRefresh }: Props) {
             <LinkTile key={link.label} {...link} />
           ))}
         </View>
-        {member.length > 1 && (
-          <Row
-            icon={<FontAwesome name="exchange" size={18} color={school.secondary_color} />}
-            title="Cambiar Sede"
-            onPress={() => setPicking(true)}
+        <View style={GlobalStyles.border_top}>
+          <SessionRows
+            onChangeCampus={member.length > 1 ? () => setPicking(true) : undefined}
+            logoutTitle="Cerrar Sesión"
+            onLogout={leave}
+            leaving={leaving}
           />
-        )}
-        <Row
-          icon={
-            leaving ? (
-              <ActivityIndicator color={ThemeColors.grayDark7} />
-            ) : (
-              <FontAwesome name="power-off" size={18} color={ThemeColors.grayDark7} />
-            )
-          }
-          title="Cerrar Sesión"
-          onPress={leave}
-        />
+        </View>
       </Refreshable>
       <CampusPicker title="Seleccionar sede" visible={picking} onClose={() => setPicking(false)} />
     </>
   );
 }
-
-interface RowProps {
-  icon: ReactNode;
-  title: string;
-  onPress: () => void;
-}
-
-const Row = ({ icon, title, onPress }: RowProps) => (
-  <Tap onPress={onPress} style={styles.row}>
-    <View style={styles.icon}>{icon}</View>
-    <Text style={styles.text}>{title}</Text>
-  </Tap>
-);
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 50,
-    paddingHorizontal: 16,
-    borderTopWidth: 0.5,
-    borderColor: ThemeColors.grayLight7,
-  },
-  icon: { width: 24, alignItems: 'center' },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
-});

@@ -1,5 +1,6 @@
 import { getPrivacyPolicy } from '@/core/school/legal';
-import { AcceptanceWindow } from '@/ui/AcceptanceWindow';
+
+import { AcceptanceWindow } from './AcceptanceWindow';
 
 interface Props {
   is_visible: boolean;

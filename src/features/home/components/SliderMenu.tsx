@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     padding: 8,
     backgroundColor: ThemeColors.white,
   },
-  title: { ...text, flexShrink: 1, color: ThemeColors.grayDark2, fontWeight: '700' },
+  title: { ...text, ...GlobalStyles.fw_bold, flexShrink: 1, color: ThemeColors.grayDark2 },
   button: {
     paddingHorizontal: 10,
     paddingVertical: 5,

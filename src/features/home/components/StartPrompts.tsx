@@ -4,7 +4,6 @@ import { useActions } from '@/core/actions';
 import { RouteNames } from '@/core/routeNames';
 import { NoticeWindow } from '@/ui/NoticeWindow';
 import { PasswordPolicyModal } from '@/ui/PasswordPolicyModal';
-import { TermsAcceptanceModal } from '@/ui/TermsAcceptanceModal';
 import { useSchoolPopup } from '@/ui/useSchoolPopup';
 
 import type { Prompt } from '../startChecks';
@@ -12,6 +11,7 @@ import { isOutdated } from '../versions';
 
 import { NewVersionPopup } from './NewVersionPopup';
 import { PrivacyPolicyPopup } from './PrivacyPolicyPopup';
+import { TermsAcceptanceModal } from './TermsAcceptanceModal';
 
 // Lets the notice go before the sign-in screen comes.
 const PAUSE = 500;

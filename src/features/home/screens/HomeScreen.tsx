@@ -37,7 +37,7 @@ export function HomeScreen() {
       <ModuleFrame tab={{ route: RouteNames.HOME }}>
         {layout === '2' && <FeaturedMenu {...content} />}
         {['', '1', '3'].includes(layout) && in_home && <HomeTemplate {...content} />}
-        {!['', '1', '2', '3'].includes(layout) && <Navbar isHomeNav item_left="" />}
+        {!['', '1', '2', '3'].includes(layout) && <Navbar isHomeNav item_left={null} />}
       </ModuleFrame>
       <StartPrompts due={due} onDone={onDone} />
     </>

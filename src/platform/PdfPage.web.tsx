@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { PdfPageProps } from './pdfPage';
+import type { PdfPageProps } from './PdfPage';
 
 async function fetchPdf(address: string, signal: AbortSignal) {
   const answer = await fetch(address, { signal });

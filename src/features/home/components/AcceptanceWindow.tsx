@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -7,13 +6,13 @@ import type { TimedResult } from '@/core/http';
 import { acceptPolicy, acceptTerms, type LegalDocument } from '@/core/school/legal';
 import type { CoreState } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
-
-import { GlobalStyles } from './GlobalStyles';
-import { HtmlDocument } from './HtmlDocument';
-import { KeyboardScroll } from './KeyboardScroll';
-import { MandatoryWindow } from './MandatoryWindow';
-import { PillButton } from './PillButton';
-import { useAnswer } from './useLoad';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { HtmlDocument } from '@/ui/HtmlDocument';
+import { KeyboardScroll } from '@/ui/KeyboardScroll';
+import { MandatoryWindow } from '@/ui/MandatoryWindow';
+import { PillButton } from '@/ui/PillButton';
+import { useBusy } from '@/ui/useBusy';
+import { useAnswer } from '@/ui/useLoad';
 
 const LegalActions = { acceptTerms, acceptPolicy };
 
@@ -45,14 +44,10 @@ export function AcceptanceWindow({
   const username = useSelector(({ user }: CoreState) => user.profile.username);
   const actions = useActions(LegalActions);
   const { data: document } = useAnswer(ask);
-  const [busy, setBusy] = useState(false);
-
-  const submit = async () => {
-    setBusy(true);
+  const [busy, submit] = useBusy(async () => {
     const answer = await actions[accept](username ?? '');
-    setBusy(false);
     if (answer.data?.status) dismiss();
-  };
+  });
 
   return (
     <MandatoryWindow visible={is_visible} reason={reason}>
@@ -78,8 +73,8 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
     marginVertical: 10,
     color: ThemeColors.grayDark2,
-    textAlign: 'center',
   },
 });

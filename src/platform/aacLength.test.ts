@@ -1,5 +1,4 @@
 import { aacLength } from './aacLength';
-import { fitInside, middleOf } from './pictureSize';
 
 /** A frame of 22050 samples a second, as long as it says in its header. */
 function frame(size: number) {
@@ -13,16 +12,4 @@ test('the length of an AAC file is counted in its frames', () => {
   expect(aacLength(file)).toBeCloseTo((3 * 1024) / 22050);
   expect(aacLength(Uint8Array.from([0xff, 0xf1, 0, 0, 0, 0, 0]))).toBe(0);
   expect(aacLength(new Uint8Array())).toBe(0);
-});
-
-test('pictures are made smaller, never larger, and cut in the middle', () => {
-  const box = { width: 700, height: 700 };
-  expect(fitInside({ width: 4000, height: 3000 }, box)).toEqual({ width: 700, height: 525 });
-  expect(fitInside({ width: 50, height: 90 }, box)).toEqual({ width: 50, height: 90 });
-  expect(middleOf({ width: 4000, height: 3000 }, box)).toEqual({
-    width: 3000,
-    height: 3000,
-    originX: 500,
-    originY: 0,
-  });
 });

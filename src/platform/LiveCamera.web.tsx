@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 
 import { blobAddress } from './blobAddress';
-import type { LiveCameraProps } from './camera';
+import type { LiveCameraProps } from './LiveCamera';
 
 const VIDEO_FORMATS = ['video/mp4', 'video/webm'];
 

@@ -4,7 +4,7 @@ import { emptyList, type PagedList, withPage } from '../lists';
 import { buildReducer } from '../reducer';
 import type { SuccessAction } from '../request';
 
-export interface RoleGroup {
+export interface ReceiverGroup {
   id: Id;
   name: string;
 }
@@ -16,7 +16,7 @@ export interface Person {
 }
 
 export interface PossibleReceivers {
-  groups: RoleGroup[];
+  groups: ReceiverGroup[];
   users: Person[];
 }
 
@@ -25,7 +25,7 @@ export type ByScreen = Record<string, unknown[]>;
 
 type ScreenAction<Data> = SuccessAction<Data, { screen: string }>;
 
-export const groups = buildReducer<{ data: RoleGroup[] }>(
+export const groups = buildReducer<{ data: ReceiverGroup[] }>(
   { data: [] },
   {
     [ActionTypes.GROUPS_REQUEST_SUCCESS]: (

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { reportHeight } from './pageHeight';
-import type { WebPageProps } from './webPage';
+import type { WebPageProps } from './WebPage';
 
 const HEIGHT = `<script>${reportHeight('((height) => parent.postMessage(height, "*"))')}</script>`;
 

@@ -37,7 +37,7 @@ export function MediaPreviewScreen() {
         <>
           <View style={styles.top}>
             <CachedImage
-              source={require('../../../assets/imgs/overlay_top.png')}
+              source={require('@/assets/imgs/overlay_top.png')}
               resizeMode="stretch"
               style={styles.shade}
             />
@@ -46,7 +46,7 @@ export function MediaPreviewScreen() {
             </Tap>
           </View>
           <CachedImage
-            source={require('../../../assets/imgs/overlay_bottom.png')}
+            source={require('@/assets/imgs/overlay_bottom.png')}
             resizeMode="stretch"
             style={styles.bottom}
           >
@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
   captionPlace: { flexGrow: 1, justifyContent: 'center', padding: 20 },
   caption: {
     ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.text_center,
     fontSize: 16,
     color: ThemeColors.white,
-    textAlign: 'center',
   },
 });
