@@ -96,19 +96,21 @@ export function navigateToFirst(stack: string) {
   if (found) openInDrawer(found, found.routes[0]!);
 }
 
+const canGoBack = () => rootNavigation.isReady() && rootNavigation.canGoBack();
+
 export function navigateToBack() {
-  if (rootNavigation.isReady() && rootNavigation.canGoBack()) rootNavigation.goBack();
+  if (canGoBack()) rootNavigation.goBack();
 }
 
 /** Leaves a screen; from a module's first one, below which nothing lies, for the home. */
 export function navigateToBackOrHome() {
-  if (rootNavigation.isReady() && rootNavigation.canGoBack()) rootNavigation.goBack();
+  if (canGoBack()) rootNavigation.goBack();
   else navigateTo(RouteNames.HOME);
 }
 
 /** Returns the stack on screen to its first screen. */
 export function navigateToBackInit() {
-  if (rootNavigation.isReady() && rootNavigation.canGoBack()) dispatch(StackActions.popToTop());
+  if (canGoBack()) dispatch(StackActions.popToTop());
 }
 
 export const navigateToLogin = () => navigateTo(RouteNames.LOGIN);
