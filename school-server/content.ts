@@ -20,7 +20,7 @@ const repliesOf = (school: School, id: number) =>
 const depthOf = (school: School, { parent }: Comment): number =>
   parent === null ? 1 : 1 + depthOf(school, found(school.comments, parent));
 
-function personOf(school: School, userId: number) {
+export function personOf(school: School, userId: number) {
   const { id, first_name, last_name, profile } = found(
     school.accounts.map((account) => account.profile),
     userId,

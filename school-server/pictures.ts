@@ -1,27 +1,11 @@
+import { chosen, circle, colours, drawing, lines, numberOf, path, rect, signs } from './drawing.ts';
+import { banner, dish, thing } from './stills.ts';
 import { escaped } from './text.ts';
 
 /**
  * The school's pictures, drawn on demand from their path. A path without a drawing of its own gets
  * a scene whose colours follow from its name, so that any seeded record can have a picture.
  */
-
-const drawing = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
-
-const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${more}/>`;
-const circle = (x: number, y: number, radius: number, fill: string, more = '') =>
-  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
-const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`;
-
-function numberOf(name: string) {
-  let number = 7;
-  for (const letter of name) number = (number * 31 + letter.charCodeAt(0)) % 1_000_003;
-  return number;
-}
-
-const chosen = <Item>(items: readonly Item[], number: number) =>
-  items[number % items.length] as Item;
 
 const gradient = (id: string, from: string, to: string, through = '') =>
   `<defs><linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${from}"/>${through}<stop offset="1" stop-color="${to}"/></linearGradient></defs>`;
@@ -75,7 +59,6 @@ const cover = () =>
 
 const skins = ['#F1C9A5', '#D9A07A', '#B97A56', '#8A5A3C'] as const;
 const hairs = ['#2B1D1A', '#4A2F23', '#6E4A2F', '#1C1C28', '#A8763E'] as const;
-const clothes = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'] as const;
 const walls = ['#FCE8DC', '#DCE8F2', '#DDF1EE', '#F4E3DF', '#EAE3F2', '#FAEED9'] as const;
 
 function person(name: string) {
@@ -88,7 +71,7 @@ function person(name: string) {
     200,
     rect(0, 0, 200, 200, chosen(walls, seed >> 4)) +
       (long ? path('M54 92a46 50 0 0 1 92 0v56H54z', hair) : '') +
-      path('M24 200c0-36 34-52 76-52s76 16 76 52z', chosen(clothes, seed >> 5)) +
+      path('M24 200c0-36 34-52 76-52s76 16 76 52z', chosen(colours, seed >> 5)) +
       path('M84 120h32v32a16 14 0 0 1-32 0z', skin) +
       `<ellipse cx="100" cy="94" rx="35" ry="41" fill="${skin}"/>` +
       path('M62 92c-4-40 22-54 40-54s42 16 36 54c-6-18-18-26-32-28-12 12-30 14-44 28z', hair) +
@@ -110,7 +93,7 @@ function scene(name: string) {
   const seed = numberOf(name);
   const [from, to] = chosen(skies, seed);
   const field = chosen(fields, seed >> 3);
-  const clothesAt = (index: number) => chosen(clothes, (seed >> 2) + index);
+  const clothesAt = (index: number) => chosen(colours, (seed >> 2) + index);
   const people = [0, 1, 2, 3, 4]
     .map((index) => {
       const x = 240 + index * 165 + (seed % 40);
@@ -137,40 +120,6 @@ function scene(name: string) {
   );
 }
 
-/** One line drawing of 24 by 24 for each kind of menu item. */
-const signs: Record<string, string> = {
-  home: 'M4 11 12 4l8 7v9h-5v-6H9v6H4z',
-  news: 'M4 5h13v14H6a2 2 0 0 1-2-2zM17 9h3v8a2 2 0 0 1-3 2M7 9h7M7 12h7M7 15h4',
-  calendar: 'M4 6h16v14H4zM4 10h16M8 3v5M16 3v5M8 14h3M14 14h2',
-  chat: 'M4 5h16v11H10l-5 4v-4H4zM8 9h8M8 12h5',
-  circular: 'M6 3h9l4 4v14H6zM14 3v5h5M9 12h7M9 15h7M9 18h4',
-  bell: 'M6 17v-6a6 6 0 0 1 12 0v6l2 1H4zM10 20a2 2 0 0 0 4 0M12 5V3',
-  gallery: 'M3 5h18v14H3zM3 16l5-5 5 5 3-3 5 5M15 9h1',
-  grades: 'M2 9l10-5 10 5-10 5zM6 11v5c3 3 9 3 12 0v-5M22 9v6',
-  bus: 'M5 4h14v13H5zM5 11h14M8 17v3M16 17v3M8 14h1M15 14h1M3 8v3M21 8v3',
-  poll: 'M5 20V10h3v10M11 20V4h3v16M17 20v-7h3v7M3 20h19',
-  reservation: 'M4 6h16v14H4zM4 10h16M8 3v5M16 3v5M9 15l2 2 4-4',
-  directory:
-    'M5 3h14v18H5zM12 8v0M9 16a3 3 0 0 1 6 0zM10 10a2 2 0 1 0 4 0 2 2 0 0 0-4 0M3 8h3M3 12h3M3 16h3',
-  'coffee-shop':
-    'M5 9h12v6a5 5 0 0 1-5 5h-2a5 5 0 0 1-5-5zM17 11h2a2 2 0 0 1 0 5h-2M8 3v3M11 3v3M14 3v3',
-  cutlery: 'M7 3v18M4 3v5a3 3 0 0 0 6 0V3M17 21V3c-3 2-3 8 0 10',
-  store: 'M4 9l2-5h12l2 5a3 3 0 0 1-5 0 3 3 0 0 1-6 0 3 3 0 0 1-5 0zM5 12v8h14v-8M10 20v-5h4v5',
-  email: 'M3 6h18v12H3zM3 7l9 7 9-7',
-  link: 'M10 14a4 4 0 0 0 6 0l3-3a4 4 0 0 0-6-6l-1 1M14 10a4 4 0 0 0-6 0l-3 3a4 4 0 0 0 6 6l1-1',
-  book: 'M12 6C9 4 6 4 3 5v13c3-1 6-1 9 1 3-2 6-2 9-1V5c-3-1-6-1-9 1zM12 6v13',
-  star: 'M12 3l3 6 6 1-4.5 4.5 1 6.500L12 18l-5.5 3 1-6.500L3 10l6-1z',
-  'clipboard-list': 'M6 5h12v16H6zM9 3h6v4H9zM9 11h6M9 14h6M9 17h4',
-  certificate: 'M4 4h16v11H4zM8 8h8M8 11h4M14 13a2 2 0 1 0 4 0 2 2 0 0 0-4 0M14 15v6l2-1 2 1v-6',
-  share:
-    'M15 6a3 3 0 1 0 6 0 3 3 0 0 0-6 0M3 12a3 3 0 1 0 6 0 3 3 0 0 0-6 0M15 18a3 3 0 1 0 6 0 3 3 0 0 0-6 0M9 11l6-4M9 13l6 4',
-  profile: 'M8 8a4 4 0 1 0 8 0 4 4 0 0 0-8 0M4 21a8 7 0 0 1 16 0z',
-};
-
-/** A sign or another line drawing of 24 by 24, in white. */
-const lines = (d: string | undefined, x: number, y: number, scale: number, width: number) =>
-  `<g transform="translate(${x} ${y}) scale(${scale})" fill="none" stroke="#fff" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"><path d="${d}"/></g>`;
-
 const lettering = (text: string, x: number, y: number, size: number, more = '') =>
   `<text x="${x}" y="${y}" fill="#fff" font-size="${size}" font-family="Roboto, 'Segoe UI', Helvetica, Arial, sans-serif" ${more}>${escaped(text)}</text>`;
 
@@ -190,15 +139,13 @@ export function menuCover(title: string, icon: string, colour: string) {
   );
 }
 
-const flask = 'M9 3h6M10 3v6l-5 10a1.5 1.5 0 0 0 1.5 2h11a1.5 1.5 0 0 0 1.5-2L14 9V3M7.5 14h9';
-
 const poster = (title: string, line: string, colour: string) =>
   drawing(
     660,
     1120,
     rect(0, 0, 660, 1120, colour) +
       circle(330, 470, 250, '#fff', 'opacity=".12"') +
-      lines(flask, 170, 310, 13.5, 1.2) +
+      lines(signs.flask, 170, 310, 13.5, 1.2) +
       lettering(title, 330, 170, 60, 'font-weight="700" text-anchor="middle"') +
       lettering(line, 330, 860, 34, 'text-anchor="middle"'),
   );
@@ -235,9 +182,17 @@ const drawings: Record<string, () => string> = {
   'intro/3.svg': () => intro('#2A9D8F', 'calendar', 'No te pierdas ningún evento'),
 };
 
+/** How the pictures of a folder are drawn from their names. */
+const folders: Record<string, (name: string) => string> = {
+  banners: banner,
+  dishes: dish,
+  people: person,
+  things: thing,
+};
+
 /** The picture at a path under "/media/". */
 export function picture(folder: string, name: string) {
   const own = drawings[`${folder}/${name}`];
   if (own) return own();
-  return folder === 'people' ? person(name) : scene(name);
+  return (folders[folder] ?? scene)(name);
 }

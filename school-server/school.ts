@@ -1,8 +1,12 @@
 import { createHmac, randomBytes } from 'node:crypto';
 
 import { freeGroups, roleGroups, transportRoutes } from './seed/audience.ts';
+import { coffeeshops } from './seed/coffeeshops.ts';
+import { comments, likes } from './seed/comments.ts';
 import { menus } from './seed/menus.ts';
+import { news, newsCategories } from './seed/news.ts';
 import { notifications } from './seed/notifications.ts';
+import { offers } from './seed/offers.ts';
 import { accounts, groups, headquarters } from './seed/people.ts';
 import type { Popup } from './seed/popups.ts';
 import { intro, privacy, settings, terms } from './seed/settings.ts';
@@ -15,16 +19,7 @@ export interface AuthorizationCode {
   redirect: string;
 }
 
-export interface Comment {
-  id: number;
-  /** The path of the item that it belongs to. */
-  item: string;
-  parent: number | null;
-  author: number;
-  body: string;
-  created_date: string;
-}
-
+export type { Comment } from './seed/comments.ts';
 export type { Account, Headquarter } from './seed/people.ts';
 export { samplePopups } from './seed/popups.ts';
 export type School = ReturnType<typeof buildSchool>;
@@ -55,6 +50,12 @@ export function buildSchool() {
     freeGroups: freeGroups(people),
     menus: menus(),
     notifications: notifications(people),
+    news: news(people),
+    /** News and offers share their ids; a deleted item's is not given again. */
+    nextNewsId: 3201,
+    newsCategories: newsCategories(),
+    offers: offers(people),
+    coffeeshops: coffeeshops(people),
     popups: [] as Popup[],
     /** Push devices by subscription id. */
     devices: new Map<string, number>(),
@@ -62,9 +63,8 @@ export function buildSchool() {
     identity: { codes: new Map<string, AuthorizationCode>(), tokens: new Map<string, number>() },
     /** How often a new password was asked for, by user name. */
     passwordRequests: new Map<string, number>(),
-    comments: [] as Comment[],
-    /** The ids of who likes an item, by the item's path. */
-    likes: new Map<string, number[]>(),
+    comments: comments(people),
+    likes: likes(people),
     /** Whether a new account can sign in at once or waits for the school. */
     activatesSignups: true,
     /** What users did to items: "user interaction receiver id". */

@@ -1,5 +1,9 @@
 import { type Answers, type Ask, headquarter, json, page, token } from '../table.ts';
 
+import { menusOf, sentMenu } from './coffeeshops.ts';
+import { newsOf, sentNews } from './news.ts';
+import { offersOf, sentOffer } from './offers.ts';
+
 /** The names of a module: those of its menu item, else of its entry in a sub-menu. */
 function moduleNames({ school, query: { key_module: key, instance } }: Ask) {
   const items = school.menus.filter(({ route }) => route === key);
@@ -13,7 +17,25 @@ function moduleNames({ school, query: { key_module: key, instance } }: Ask) {
   return { key, name_plural, name_singular, complement_title };
 }
 
+/** The latest publications of every kind, mixed by their dates. */
+const recents = (ask: Ask) =>
+  [
+    ...newsOf(ask)
+      .slice(0, 4)
+      .map((item) => ({ ...sentNews(ask)(item), model: 'news' })),
+    ...offersOf(ask)
+      .slice(0, 2)
+      .map((item) => ({ ...sentOffer(ask)(item), model: 'workoffer' })),
+    ...menusOf(ask)
+      .slice(0, 2)
+      .map((item) => ({ ...sentMenu(ask)(item), model: 'coffeeshop' })),
+  ].sort((one, other) => Date.parse(other.created_date) - Date.parse(one.created_date));
+
 export const home: Answers = {
+  'GET /es/api/v1/headquarters/:headquarter/recents/': headquarter((ask) => ({
+    status: 'success',
+    data: recents(ask),
+  })),
   'GET /es/api/v1/structure/names-module/?key_module&instance?': token((ask) => ({
     status: 'success',
     data: moduleNames(ask),

@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import { pdf } from '../documents.ts';
 import { menuCover, picture } from '../pictures.ts';
 import { anyone, type Answers, file, Refusal } from '../table.ts';
@@ -13,6 +15,9 @@ export const media: Answers = {
     if (!item) throw new Refusal(404, `No menu picture ${params.name}`);
     return file('image/svg+xml', menuCover(item.title, item.icon, item.iconColor));
   }),
+  'GET /media/videos/:name': anyone(async () =>
+    file('video/mp4', await readFile('school-server/files/patio.mp4')),
+  ),
   'GET /media/documents/:name': anyone(() =>
     file(
       'application/pdf',

@@ -1,3 +1,4 @@
+import { count } from '../interactions.ts';
 import { profileOf } from '../school.ts';
 import type { Notification } from '../seed/notifications.ts';
 import {
@@ -16,7 +17,6 @@ import {
 import { matches } from '../text.ts';
 
 import { receiversOf } from './audience.ts';
-import { count } from './social.ts';
 
 const own = ({ school, user }: Ask) =>
   school.notifications.filter(({ receiver }) => receiver === user.profile.id);

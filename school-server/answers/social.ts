@@ -1,32 +1,13 @@
+import { personOf } from '../content.ts';
+import { count, keyOf } from '../interactions.ts';
+import { countOpened, itemPaths } from '../publications.ts';
 import { counterOfRoute } from '../seed/menus.ts';
-import type { BadgeCounter } from '../seed/people.ts';
-import { type Answers, type Ask, form, headquarter, Refusal } from '../table.ts';
+import { type Answers, type Ask, form, headquarter, page, Refusal, token } from '../table.ts';
 
 const lasting = ['VIEWED', 'VIEWED_MENU', 'RECEIVED', 'READ'];
 
-const keyOf = (user: Ask['user'], interaction: string, receiver: string, id: unknown) =>
-  [user.profile.id, interaction, receiver, id].join(' ');
-
-/** Whether the user has liked, highlighted or seen an item through a social interaction. */
-export const interacted = (
-  { school, user }: Pick<Ask, 'school' | 'user'>,
-  interaction: string,
-  receiver: string,
-  id: number | string,
-) => school.interactions.has(keyOf(user, interaction, receiver, id));
-
-/** Raises or lowers one badge counter. */
-export function count(
-  counters: BadgeCounter[],
-  model: string,
-  change: number,
-  instance: number | null = null,
-) {
-  const counter = counters.find((one) => one.model === model && one.instance === instance);
-  if (counter) counter.dcount = Math.max(0, counter.dcount + change);
-}
-
-function interact({ school, user, form: sent }: Ask) {
+function interact(ask: Ask) {
+  const { school, user, form: sent } = ask;
   const [interaction, receiver, id] = ['interaction', 'receiver', 'receiver_id'].map((name) =>
     sent.text(name),
   ) as [string, string, string];
@@ -47,6 +28,7 @@ function interact({ school, user, form: sent }: Ask) {
     if (opened && !opened.viewed) count(user.counters, 'notification', -1);
     if (opened) opened.viewed = true;
   }
+  if (interaction === 'VIEWED') countOpened(ask, receiver, id);
   const key = keyOf(user, interaction, receiver, id);
   const value = lasting.includes(interaction) || !school.interactions.has(key);
   if (value) school.interactions.add(key);
@@ -59,4 +41,11 @@ export const social: Answers = {
     form('interaction', 'receiver', 'receiver_id', 'value?', 'update_notification?'),
     interact,
   ),
+  'GET /es/api/v1/others_likes/?page&type&id': token(({ school, query }) => {
+    const base = { news: itemPaths.news, coffeshops: itemPaths.coffeeshop }[query.type ?? ''];
+    if (!base) throw new Refusal(400, `Unknown type "${query.type}"`);
+    const people = school.likes.get(`${base}${query.id}/`) ?? [];
+    const { results, ...rest } = page(people, query);
+    return { data: { ...rest, results: results.map((id) => personOf(school, id)) } };
+  }),
 };

@@ -86,7 +86,7 @@ const items: [string, string, string, Details?][] = [
     'cutlery',
     { instance: 2, font: 'FontAwesome', headquarters: [1] },
   ],
-  ['WorkOffers', 'Clasificados', 'store', { singular_title: 'Clasificado', instance: 1 }],
+  ['WorkOffers', 'Clasificados', 'store', { singular_title: 'Oferta', instance: 1 }],
   ['Messages', 'Mensajes', 'email', { singular_title: 'Mensaje' }],
   ['Links', 'Enlaces', 'link', { singular_title: 'Enlace' }],
   [

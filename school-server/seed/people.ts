@@ -15,7 +15,16 @@ const headquarter = (
   id,
   name,
   avatar: `/media/headquarters/${key}.svg`,
-  banners: [{ screen: 'home', image: `/media/scenes/${key}.svg` }],
+  banners: [
+    { screen: 'home', image: `/media/scenes/${key}.svg` },
+    { screen: 'news', instance: 1, image: '/media/banners/news.svg' },
+    { screen: 'workoffers', instance: 1, image: '/media/banners/store.svg' },
+    { screen: 'coffeeshot', instance: 1, image: '/media/banners/coffee-shop.svg' },
+  ],
+  // Each hides the comments of a board.
+  notice: false,
+  workoffers: false,
+  coffeeshops: false,
   school: {
     id: 129,
     name: 'Colegio Dorvalequillón',
@@ -116,7 +125,7 @@ const counters = (): BadgeCounter[] => [
   { model: 'polls', instance: null, dcount: 1 },
   { model: 'coffeeshops', instance: 1, dcount: 1 },
   { model: 'coffeeshops', instance: 2, dcount: 0 },
-  { model: 'workoffers', instance: 1, dcount: 0 },
+  { model: 'workoffers', instance: 1, dcount: 2 },
   { model: 'accounts', instance: null, dcount: 0 },
   { model: 'daily_reports', instance: null, dcount: 0 },
   { model: 'permissions', instance: null, dcount: 0 },

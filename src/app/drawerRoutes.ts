@@ -1,6 +1,9 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/routeNames';
+import { coffeeshopDetailRoute, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { homeRoutes } from '@/features/home/routes';
+import { newsDetailRoute, newsRoutes } from '@/features/news/routes';
+import { workOfferDetailRoute, workOffersRoutes } from '@/features/workoffers/routes';
 
 import { pending } from './pending';
 
@@ -25,15 +28,15 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     name: R.HOME,
     routes: {
       ...homeRoutes,
+      ...newsDetailRoute,
+      ...workOfferDetailRoute,
+      ...coffeeshopDetailRoute,
       ...pending(
-        R.HOME_NEWS_DETAIL,
         R.HOME_DIRECTORY_AWARD,
         R.HOME_EVENTS_DETAIL,
-        R.HOME_WORKOFFERS_DETAIL,
         R.HOME_EVENTS_GUEST,
         R.HOME_DIRECTORY_OTHERS_LIKE,
         R.HOME_GALLERY_ALBUM_INTERNAL,
-        R.HOME_COFFEESHOPS_DETAIL,
         R.HOME_ASSOCIATE_GROUPS,
         R.HOME_STATE,
         R.HOME_DETAIL,
@@ -75,16 +78,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.EVENTS_INVITATION_DETAIL,
     R.EVENTS_INVITATION_ASSISTANCE_LIST,
   ),
-  stack(
-    R.NEWS,
-    R.NEWS,
-    R.NEWS_CREATE,
-    R.NEWS_CREATE_PUBLISH,
-    R.NEWS_DETAIL,
-    R.NEWS_ZOOM_DETAIL,
-    R.NEWS_SETTINGS,
-    R.NEWS_LOCATION,
-  ),
+  { name: R.NEWS, routes: newsRoutes },
   stack(
     R.GALLERY,
     R.GALLERY,
@@ -137,17 +131,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.ATTENDANCES_STUDENTS,
     R.ABSENCE_OF_THE_ATTENDANCES,
   ),
-  stack(
-    R.WORKOFFERS,
-    R.WORKOFFERS,
-    R.WORKOFFERS_CREATE,
-    R.WORKOFFERS_CREATE_PUBLISH,
-    R.WORKOFFERS_CREATE_IMAGEN,
-    R.WORKOFFERS_DETAIL,
-    R.WORKOFFERS_ZOOM_DETAIL,
-    R.WORKOFFERS_SETTINGS,
-    R.WORKOFFERS_LOCATION,
-  ),
+  { name: R.WORKOFFERS, routes: workOffersRoutes },
   stack(R.POLLS, R.POLLS, R.POLLS_DETAIL, R.POLLS_ZOOM_DETAIL, R.POLLS_CREATE),
   stack(
     R.COMPLAINTS,
@@ -175,17 +159,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.YEARBOOK_ADD_MEDIA,
     R.YEARBOOK_ADD_MEDIA_TAG,
   ),
-  stack(
-    R.COFFEESHOPS,
-    R.COFFEESHOPS,
-    R.COFFEESHOPS_CREATE,
-    R.COFFEESHOPS_CREATE_PUBLISH,
-    R.COFFEESHOPS_DETAIL,
-    R.COFFEESHOPS_ZOOM_DETAIL,
-    R.COFFEESHOPS_EDIT,
-    R.COFFEESHOPS_SETTINGS,
-    R.COFFEESHOPS_LOCATION,
-  ),
+  { name: R.COFFEESHOPS, routes: coffeeshopsRoutes },
   stack(
     R.TRANSPORT,
     R.TRANSPORT,
@@ -206,17 +180,21 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   ),
   stack(R.STUDENT_PERMISSION_ADMIN, R.STUDENT_PERMISSION_ADMIN_PERMISSIONS),
   stack(R.LINKS, R.LINKS, R.LINKS_CREATE, R.LINKS_DETAIL),
-  stack(
-    R.FAVORITES,
-    R.FAVORITES,
-    R.FAVORITES_NEWS_DETAIL,
-    R.FAVORITES_EVENTS_DETAIL,
-    R.FAVORITES_GALLERY_ALBUM_INTERNAL,
-    R.FAVORITES_NOTES_DETAIL,
-    R.FAVORITES_MAILSHOTS_DETAIL,
-    R.FAVORITES_GALLERY_PREVIEW,
-    R.FAVORITES_COFFEESHOP_DETAIL,
-  ),
+  {
+    name: R.FAVORITES,
+    routes: {
+      ...pending(R.FAVORITES),
+      ...newsDetailRoute,
+      ...coffeeshopDetailRoute,
+      ...pending(
+        R.FAVORITES_EVENTS_DETAIL,
+        R.FAVORITES_GALLERY_ALBUM_INTERNAL,
+        R.FAVORITES_NOTES_DETAIL,
+        R.FAVORITES_MAILSHOTS_DETAIL,
+        R.FAVORITES_GALLERY_PREVIEW,
+      ),
+    },
+  },
   stack(R.LOCATION, R.LOCATION),
   stack(R.SCHEDULE, R.SCHEDULE, R.SCHEDULE_DETAIL),
   stack(R.VERIFY_PROFILE, R.VERIFY_PROFILE),

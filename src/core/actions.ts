@@ -4,6 +4,7 @@ import * as CommonActions from './common/requests';
 import { geocoderSearch, geocoderSelected, getGeocoderSearch } from './geocoder';
 import * as NotificationActions from './notifications/requests';
 import * as OpeningActions from './openings';
+import { getNewsCategories, likeNews } from './publications/requests';
 import * as SchoolsActions from './school/requests';
 import * as SearchActions from './search';
 import { configSelector, getitemAllSelected, getitemSelected, toggleSelected } from './selector';
@@ -34,6 +35,8 @@ export const ActionCreators = {
   geocoderSearch,
   getGeocoderSearch,
   geocoderSelected,
+  getNewsCategories,
+  likeNews,
   ...SchoolsActions,
   ...SearchActions,
   ...OpeningActions,

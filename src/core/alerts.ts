@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { dialog } from '@/platform/dialog';
 import { openOutside } from '@/platform/links';
 
+import { ServiceSettings } from './config';
 import { GLOBAL_STRS, LoginStrings } from './strings';
 
 /** A message with one button, which is the only way to close it. */
@@ -13,6 +14,17 @@ export function showAlert(
   text: string = GLOBAL_STRS.CLOSE,
 ) {
   dialog(title, message, [{ text, onPress }]);
+}
+
+// Lets the menu close in which the user chose it.
+const PAUSE = 500;
+
+/** Asks whether the user is sure of what a menu offered. */
+export function confirm(title: string, question: string, onConfirm: () => void) {
+  setTimeout(
+    () => dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]),
+    PAUSE,
+  );
 }
 
 export async function openLink(address: string) {
@@ -30,3 +42,18 @@ export async function call(number: string) {
   const dials = await openOutside(scheme + number).catch(() => false);
   if (!dials) showAlert('', 'Phone number is not available');
 }
+
+/** A school may have written some characters in their encoded form already. */
+const encoded = (text: string) =>
+  text
+    .split(/(%[\da-f]{2})/i)
+    .map((part, index) => (index % 2 ? part : encodeURIComponent(part)))
+    .join('');
+
+/** Opens a chat of the outside messenger with a number, and with a text to begin with. */
+export const openWhatsapp = (number: string, text?: string) =>
+  openLink(
+    ServiceSettings.whatsappChat +
+      number.replace(/\D/g, '') +
+      (text === undefined ? '' : `/?text=${encoded(text)}`),
+  );

@@ -57,6 +57,12 @@ export const AppConstants = {
   TIME_CLOSE_POPUP: 5,
 } as const;
 
+export const WorkOfferPermissions = {
+  CAN_CREATE_WORKOFFERS: 'add_workoffer',
+  SHARE_WORKOFFER: 'share_workoffer',
+  can_share_outside_Workoffer: 'can_share_outside_Workoffer',
+} as const;
+
 export const CoffeeshopPermissions = {
   CAN_CREATE_COFFEESHOPS: 'add_coffeeshop',
   CAN_SHOW_COMMENTS_COFFEESHOPS: 'show_coffeshop_comments',

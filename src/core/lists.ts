@@ -31,8 +31,20 @@ export function withPage<Item, List extends PagedList<Item>>(
   };
 }
 
+type Change<Item> = Partial<Item> | ((item: Item) => Partial<Item>);
+
+/** The record with the change, when it is the one that the id names. */
+export const changedIf = <Item extends { id?: Id }>(
+  item: Item,
+  id: unknown,
+  change: Change<Item>,
+) =>
+  sameId(item.id, id)
+    ? { ...item, ...(typeof change === 'function' ? change(item) : change) }
+    : item;
+
 export const withItem = <Item extends { id: Id }>(
   items: Item[],
   id: unknown,
-  change: Partial<Item>,
-) => items.map((item) => (sameId(item.id, id) ? { ...item, ...change } : item));
+  change: Change<Item>,
+) => items.map((item) => changedIf(item, id, change));

@@ -171,6 +171,7 @@ export function request<Args extends unknown[], Body = unknown, Data = Body>(
 interface LookUp {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
+  form?: FormParts;
   signal?: AbortSignal;
   as?: Exclude<Sender, 'anyone'>;
 }
@@ -179,13 +180,14 @@ interface LookUp {
 export const lookUp =
   <Body>(
     path: string,
-    { json, signal, as = 'member' }: LookUp = {},
+    { json, form, signal, as = 'member' }: LookUp = {},
   ): Step<Promise<TimedResult<Body>>> =>
   (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);
-    return json === undefined
+    const body = form ? new Multipart(form) : json;
+    return body === undefined
       ? TimedApiClient.get<Body>(path, token, headquarter, signal)
-      : TimedApiClient.post<Body>(path, json, token, headquarter, signal);
+      : TimedApiClient.post<Body>(path, body, token, headquarter, signal);
   };
 
 /** Deletes something that only the caller keeps; tells whether the server did it. */

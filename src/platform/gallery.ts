@@ -19,10 +19,17 @@ export async function resizedPicture(address: string, wanted: Wanted): Promise<M
   return { uri, mime: /\.png$/i.test(uri) ? 'image/png' : 'image/jpeg', size: await fileSize(uri) };
 }
 
-const prepared = async (file: PickedFile, wanted: Wanted): Promise<MediaFile> =>
-  isDrawn(file.mime)
-    ? { ...(await resizedPicture(file.uri, wanted)), filename: file.filename }
-    : { ...file, size: await fileSize(file.uri) };
+async function prepared(file: PickedFile, wanted: Wanted): Promise<MediaFile> {
+  if (isDrawn(file.mime)) {
+    try {
+      return { ...(await resizedPicture(file.uri, wanted)), filename: file.filename };
+    } catch (reason) {
+      if (wanted.fill) throw reason;
+      // Not every browser can draw every picture: the others must not be lost with it.
+    }
+  }
+  return { ...file, size: await fileSize(file.uri) };
+}
 
 /** Pictures and videos in the order in which they were picked; empty when none was. */
 export const pickMedia = async (choice: Choice, wanted: Wanted) =>

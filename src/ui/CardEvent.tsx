@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { AppRegistry, StyleSheet, Text, View } from 'react-native';
 
 import { APIRoutes } from '@/core/config';
@@ -7,8 +6,10 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage, type Picture } from './CachedImage';
 import { GlobalStyles } from './GlobalStyles';
-import { FontAwesome, FontAwesome5 } from './icons';
-import { ShareModal } from './ShareModal';
+import { FontAwesome } from './icons';
+import { BookmarkButton, CommentButton } from './MarkButtons';
+import { ScheduledMark } from './ScheduledMark';
+import { ShareAction } from './ShareAction';
 import { Tap } from './Tap';
 
 interface Props {
@@ -45,7 +46,6 @@ interface Props {
 /** An event with its picture, and what the user can do with it. */
 export function CardEvent(event: Props) {
   const { id, mb = 20, viewed = true, highlighted = false } = event;
-  const [visible_share_events, setSharing] = useState(false);
   return (
     <View style={[styles.card, { marginBottom: mb }, !viewed && GlobalStyles.active_card]}>
       <Tap onPress={() => event.selectEvent(id)}>
@@ -53,43 +53,21 @@ export function CardEvent(event: Props) {
         <Details {...event} />
       </Tap>
       <View style={styles.actions}>
-        <Tap
-          label="Comentar"
-          onPress={() => event.selectEventComment(id, true)}
-          style={styles.action}
-        >
-          <FontAwesome5 name="comment-alt" size={20} color={ThemeColors.green} />
-        </Tap>
+        <CommentButton onPress={() => event.selectEventComment(id, true)} />
         {event.share_event && (
-          <Tap label="Compartir" onPress={() => setSharing(true)} style={styles.action}>
-            <FontAwesome name="share" size={20} color={ThemeColors.green} />
-          </Tap>
-        )}
-        <Tap
-          label="Destacar"
-          role="switch"
-          state={{ checked: highlighted }}
-          onPress={() => event.highlightAction(id, !highlighted)}
-          style={styles.action}
-        >
-          <FontAwesome
-            name={highlighted ? 'bookmark' : 'bookmark-o'}
-            size={20}
-            color={ThemeColors.green}
+          <ShareAction
+            url={event.url}
+            share_url={`${APIRoutes.EVENTS}${id}/share/`}
+            module_name={event.module_name}
+            message_share="El evento fue compartido"
+            external_share={event.external_share}
           />
-        </Tap>
-      </View>
-      {visible_share_events && (
-        <ShareModal
-          visible
-          url_to_share={event.url ?? ''}
-          share_url={`${APIRoutes.EVENTS}${id}/share/`}
-          module_name={event.module_name}
-          message_share="El evento fue compartido"
-          external_share={event.external_share}
-          closeModal={() => setSharing(false)}
+        )}
+        <BookmarkButton
+          highlighted={highlighted}
+          onPress={() => event.highlightAction(id, !highlighted)}
         />
-      )}
+      </View>
     </View>
   );
 }
@@ -119,11 +97,7 @@ const Cover = ({
       <Text numberOfLines={3} style={styles.title}>
         {title}
       </Text>
-      {programmed && (
-        <View accessible accessibilityLabel="Publicación programada" style={styles.programmed}>
-          <FontAwesome name="clock-o" size={25} color={ThemeColors.white} />
-        </View>
-      )}
+      {programmed && <ScheduledMark style={styles.programmed} />}
     </CachedImage>
   </CachedImage>
 );
@@ -187,7 +161,7 @@ AppRegistry.registerComponent('CardEvent', () => CardEvent);
 
 const ROUND = 10;
 const HEIGHT = 110;
-const ACTION = 40;
+const ACTION = 44;
 
 const styles = StyleSheet.create({
   card: {
@@ -220,14 +194,7 @@ const styles = StyleSheet.create({
     marginRight: 10,
     color: ThemeColors.white,
   },
-  programmed: {
-    position: 'absolute',
-    right: 10,
-    bottom: 65,
-    padding: 4,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.black30,
-  },
+  programmed: { right: 10, bottom: 65 },
   details: { gap: 10, paddingVertical: 10, paddingHorizontal: 15 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   lineIcon: { width: 25 },
@@ -239,5 +206,4 @@ const styles = StyleSheet.create({
   },
   besideActions: { paddingRight: 3 * ACTION - 10 },
   actions: { position: 'absolute', right: 5, bottom: 0, flexDirection: 'row' },
-  action: { ...GlobalStyles.xy_center, width: ACTION, height: ACTION },
 });

@@ -4,7 +4,7 @@ import { fullName } from '@/core/person';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
-import { FontAwesome } from './icons';
+import { LikeButton } from './MarkButtons';
 import { Tap } from './Tap';
 
 interface Props {
@@ -47,15 +47,9 @@ export function LikesContent({
   return (
     <View style={styles.line}>
       {likeContent && (
-        <Tap
-          label="Me gusta"
-          role="switch"
-          state={{ checked: liked }}
-          onPress={likeContent}
-          style={styles.heart}
-        >
-          <FontAwesome name={liked ? 'heart' : 'heart-o'} size={20} color={ThemeColors.green} />
-        </Tap>
+        <View style={styles.heart}>
+          <LikeButton liked={liked} onPress={likeContent} />
+        </View>
       )}
       {count_likes > 0 ? (
         <Tap onPress={goToMoreLikes} style={styles.names}>
@@ -72,7 +66,7 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
-  heart: { ...GlobalStyles.xy_center, width: 44, height: 44, marginLeft: -12 },
+  heart: { marginLeft: -12 },
   names: { flex: 1, justifyContent: 'center', minHeight: 44 },
   text: { ...text, color: ThemeColors.grayDark2 },
   more: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.green },

@@ -12,12 +12,17 @@ import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome } from './icons';
 import { Navbar } from './Navbar';
 import { TabMenu } from './TabMenu';
+import { OpenSearch, type TitleSearch, TitleSearchField } from './TitleSearch';
 
 interface Props {
   /** The module's name, in a bar under the header. */
   title?: string;
   /** Controls at the end of the title bar. */
   actions?: ReactNode;
+  /** The search that the title bar offers, from `useTitleSearch`. */
+  search?: TitleSearch;
+  /** Leaves more room, for as long as the user searches. */
+  hidesHeader?: boolean;
   /** The tab that stands for this screen, by what it opens. */
   tab?: { route: string; instance?: ModuleInstance };
   /** For a screen that lies over another one: the header leads back instead of to the side menu. */
@@ -31,18 +36,33 @@ const backIcon = <FontAwesome name="angle-left" size={30} color={ThemeColors.whi
  * What stands around a module's main screen: the school's header and, with menu layout "3", the tab
  * bar. Floating buttons lie in the content, so they keep clear of the tabs by themselves.
  */
-export function ModuleFrame({ title, actions, tab, onBack, children }: Props) {
+export function ModuleFrame({
+  title,
+  actions,
+  search,
+  hidesHeader = false,
+  tab,
+  onBack,
+  children,
+}: Props) {
   const layout = useSelector(menuLayout);
   const tabs = useSelector((state: CoreState) => state.menu_tab_availables);
   return (
     <View style={styles.page}>
-      <Header layout={layout} onBack={onBack} />
+      {!hidesHeader && <Header layout={layout} searches={search?.enabled} onBack={onBack} />}
       {title !== undefined && (
         <View style={styles.titleBar}>
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-          {actions}
+          {search?.enabled ? (
+            <TitleSearchField search={search} />
+          ) : (
+            <>
+              <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+                {title}
+              </Text>
+              {actions}
+              {search && <OpenSearch search={search} />}
+            </>
+          )}
         </View>
       )}
       <View style={GlobalStyles.container}>{children}</View>
@@ -53,10 +73,16 @@ export function ModuleFrame({ title, actions, tab, onBack, children }: Props) {
   );
 }
 
-function Header({ layout, onBack }: { layout: string; onBack?: () => void }) {
+interface HeaderProps {
+  layout: string;
+  searches?: boolean;
+  onBack?: () => void;
+}
+
+function Header({ layout, searches = false, onBack }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
   // A school that chose no layout gets the menu button beside the tabs.
-  const hasButton = menu_app === null || ['1', '2', ''].includes(layout);
+  const hasButton = (menu_app === null && !searches) || ['1', '2', ''].includes(layout);
   if (!hasButton)
     return layout === '3' ? <Navbar isHomeNav bg={primary_color} item_left={null} /> : null;
   return onBack ? (

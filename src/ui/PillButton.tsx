@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -5,10 +6,13 @@ import type { CoreState } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
+import { FontAwesome } from './icons';
 import { Tap } from './Tap';
 
 interface Props {
   label: string;
+  /** Stands before the label. */
+  icon?: ComponentProps<typeof FontAwesome>['name'];
   onPress: () => void;
   /** Shows that the work is under way; another press does nothing meanwhile. */
   busy?: boolean;
@@ -18,7 +22,7 @@ interface Props {
 }
 
 /** The round-ended button for the main step of a page. */
-export function PillButton({ label, onPress, busy = false, color, style }: Props) {
+export function PillButton({ label, icon, onPress, busy = false, color, style }: Props) {
   const secondary = useSelector(({ school }: CoreState) => school.secondary_color);
   return (
     <Tap
@@ -29,6 +33,7 @@ export function PillButton({ label, onPress, busy = false, color, style }: Props
       style={[
         GlobalStyles.button,
         GlobalStyles.button_round,
+        styles.button,
         { backgroundColor: color ?? secondary },
         style,
       ]}
@@ -36,13 +41,17 @@ export function PillButton({ label, onPress, busy = false, color, style }: Props
       {busy ? (
         <ActivityIndicator color={ThemeColors.white} />
       ) : (
-        <Text style={styles.label}>{label}</Text>
+        <>
+          {icon && <FontAwesome name={icon} size={20} color={ThemeColors.white} />}
+          <Text style={styles.label}>{label}</Text>
+        </>
       )}
     </Tap>
   );
 }
 
 const styles = StyleSheet.create({
+  button: { flexDirection: 'row', gap: 8 },
   label: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,

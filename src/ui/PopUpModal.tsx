@@ -2,8 +2,7 @@ import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useActions } from '@/core/actions';
 import { pictureOf } from '@/core/addresses';
-import { call, openLink } from '@/core/alerts';
-import { ServiceSettings } from '@/core/config';
+import { call, openWhatsapp } from '@/core/alerts';
 import { navigateTo, type Params } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { PopupContact, SchoolPopup } from '@/core/session/types';
@@ -51,8 +50,7 @@ export function PopUpModal({ data_popup, is_visible, dismiss, onClick, toBack }:
 
   const contact = async ({ type_contact, number_contact = '', user_id }: PopupContact) => {
     if (type_contact === CALL) return call(number_contact);
-    if (type_contact === WHATSAPP)
-      return openLink(ServiceSettings.whatsappChat + number_contact.replace(/\D/g, ''));
+    if (type_contact === WHATSAPP) return openWhatsapp(number_contact);
     if (user_id == null) return;
     const chat = await actions.getChat(user_id);
     if (!chat.isError) navigateTo(RouteNames.CHATS_DETAIL, { group: chat.data, ...back });

@@ -131,7 +131,7 @@ export function UserSearchModal({
 
   const open = () => {
     setModalVisible(true);
-    if (!hasAsked.current) pages.loadFirst();
+    if (!hasAsked.current) void pages.loadFirst();
     hasAsked.current = true;
   };
   const close = () => {

@@ -1,22 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { onHardwareBack } from '@/platform/hardwareBack';
 
+import { useStable } from './useStable';
+
 /** Answers the hardware back button, as long as the screen is the one that the user sees. */
 export function useHardwareBack(goBack: () => void) {
-  // An effect event cannot be called from what useFocusEffect runs.
-  const newest = useRef(goBack);
-  useEffect(() => {
-    newest.current = goBack;
+  const answer = useStable(() => {
+    goBack();
+    return true;
   });
-  const listen = useCallback(
-    () =>
-      onHardwareBack(() => {
-        newest.current();
-        return true;
-      }),
-    [],
-  );
-  useFocusEffect(listen);
+  useFocusEffect(useCallback(() => onHardwareBack(answer), [answer]));
 }

@@ -11,14 +11,12 @@ import type { CoreState } from '@/core/store';
 
 import { useAnswer } from './useLoad';
 
-const noNames = { key: '', name_plural: '', name_singular: '', complement_title: '' };
+export const noNames = { key: '', name_plural: '', name_singular: '', complement_title: '' };
 
-/**
- * What the school calls a module, asked of the server whenever a screen opens; empty until the
- * answer comes. `instance` is the one that a page was opened with; a module's own screens leave it
- * out.
- */
-export function useModuleNames(key_module: string, instance?: ModuleInstance): ModuleDisplayName {
+const nothingAsked = () => new Promise<never>(() => {});
+
+/** As `useModuleNames`, as long as they are wanted. */
+function useAskedNames(key_module: string, wanted: boolean, instance?: ModuleInstance) {
   const { getModuleNames } = useActions();
   const current = useSelector(({ user }: CoreState) => currentInstance(user, key_module));
   const asked = instanceOrNone(instance === undefined ? current : instance);
@@ -26,8 +24,16 @@ export function useModuleNames(key_module: string, instance?: ModuleInstance): M
     () => getModuleNames(key_module, asked),
     [asked, getModuleNames, key_module],
   );
-  return useAnswer(ask).data?.data ?? noNames;
+  return useAnswer(wanted ? ask : nothingAsked).data?.data ?? noNames;
 }
+
+/**
+ * What the school calls a module, asked of the server whenever a screen opens; empty until the
+ * answer comes. `instance` is the one that a page was opened with; a module's own screens leave it
+ * out.
+ */
+export const useModuleNames = (key_module: string, instance?: ModuleInstance): ModuleDisplayName =>
+  useAskedNames(key_module, true, instance);
 
 /** The names of modules that a school's menu may lack. */
 const usualNames: Record<string, ModuleDisplayName> = {
@@ -39,14 +45,27 @@ const usualNames: Record<string, ModuleDisplayName> = {
   },
 };
 
-/** What the school calls a module, as its side menu has it. */
-export function useMenuNames(route: string): ModuleDisplayName {
+/**
+ * What the school calls a module, as its side menu has it. `chosen` is the module whose instance
+ * counts, if not its own.
+ */
+export function useMenuNames(route: string, chosen = route): ModuleDisplayName {
   const item = useSelector(({ menu_availables, user }: CoreState) => {
-    const instance = currentInstance(user, route);
+    const instance = currentInstance(user, chosen);
     const isCurrent = (one: MenuItem) =>
       instance === undefined || sameId(instanceOrNone(one.instance) ?? '', instance ?? '');
     return menu_availables.find((one) => one.route === route && isCurrent(one));
   });
   if (!item) return usualNames[route] ?? noNames;
   return { key: route, name_plural: item.title ?? '', name_singular: item.singular_title ?? '' };
+}
+
+/**
+ * The names of a module that the side menu may lack: those of another one can do then, else the
+ * server is asked.
+ */
+export function useBoardNames(route: string, other = route): ModuleDisplayName {
+  const names = [useMenuNames(route), useMenuNames(other, route)].find(({ key }) => key);
+  const asked = useAskedNames(route, !names);
+  return names ?? asked;
 }

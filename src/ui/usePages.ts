@@ -10,21 +10,28 @@ export type AskPage<Item> = (
   signal: AbortSignal,
 ) => Promise<PageEnvelope<Item> | undefined>;
 
-interface Options {
+interface Options<Item> {
   /** How long the user must pause before a typed text is searched, in milliseconds. */
   wait?: number;
   /** Asks for the first page at once; else `loadFirst` does. */
   autoload?: boolean;
+  /** The pages as the store holds them, for a list that other screens change too. */
+  held?: PagedList<Item>;
 }
 
 /**
  * A list that the server searches and gives out page by page. Only the newest question counts: it
  * cancels the one before.
  */
-export function usePages<Item>(ask: AskPage<Item>, { wait = 0, autoload = false }: Options) {
+export function usePages<Item>(
+  ask: AskPage<Item>,
+  { wait = 0, autoload = false, held }: Options<Item>,
+) {
   const [search, setSearch] = useState('');
-  const [list, setList] = useState<PagedList<Item>>(emptyList);
+  const [own, setList] = useState<PagedList<Item>>(emptyList);
+  const list = held ?? own;
   const [state, setState] = useState({ loading: autoload, failed: false });
+  const [page, setPage] = useState(1);
   const asked = useRef({ search: '', page: 1 });
   const pending = useRef<AbortController>(undefined);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -39,6 +46,7 @@ export function usePages<Item>(ask: AskPage<Item>, { wait = 0, autoload = false 
     const question = new AbortController();
     pending.current = question;
     asked.current = { search: text, page };
+    setPage(page);
     setState({ loading: true, failed: false });
     const answer = await ask(text, page, question.signal);
     if (question.signal.aborted) return;
@@ -61,17 +69,23 @@ export function usePages<Item>(ask: AskPage<Item>, { wait = 0, autoload = false 
     ...state,
     search,
     items: list.data,
+    /** The page asked for last. */
+    page,
     hasMore: list.pagination.has_next_page,
     /** Searches another text, from its first page. */
-    change: (text: string) => {
+    change: (text: string, delay = wait) => {
       stop();
       setSearch(text);
       setList(({ data }) => ({ ...emptyList, data }));
+      setPage(1);
       setState({ loading: true, failed: false });
-      if (wait) loadAfter(wait, text);
+      if (delay) loadAfter(delay, text);
       else void load(text, 1);
     },
-    loadFirst: () => void load(search, 1),
+    /** Changes the items that are shown, after the user has changed them on the server. */
+    update: (change: (items: Item[]) => Item[]) =>
+      setList((now) => ({ ...now, data: change(now.data) })),
+    loadFirst: () => load(search, 1),
     loadMore: () => {
       if (!state.loading) void load(search, list.pagination.page + 1);
     },
@@ -80,4 +94,4 @@ export function usePages<Item>(ask: AskPage<Item>, { wait = 0, autoload = false 
   };
 }
 
-export type Pages = Omit<ReturnType<typeof usePages>, 'items'>;
+export type Pages = Omit<ReturnType<typeof usePages>, 'items' | 'update'>;

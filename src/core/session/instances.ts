@@ -7,8 +7,8 @@ import type { ModuleInstance } from './types';
 export const instanceOrNone = (instance?: ModuleInstance) =>
   instance && instance !== '0' && instance !== 'null' ? instance : null;
 
-/** The instance of a module that the user is in; undefined for a module that exists once. */
-export function currentInstance(user: UserState, module: string) {
+/** The instance of a module as it was chosen; undefined for a module that exists once. */
+export function storedInstance(user: UserState, module: string): ModuleInstance | undefined {
   const instances: Record<string, ModuleInstance> = {
     [RouteNames.NEWS]: user.news_instance,
     [RouteNames.COFFEESHOPS]: user.coffeeshop_instance,
@@ -16,5 +16,11 @@ export function currentInstance(user: UserState, module: string) {
     [RouteNames.MAILSHOTS]: user.mailshot_instance,
     [RouteNames.RESERVATIONS]: user.reservations_instance,
   };
-  return module in instances ? instanceOrNone(instances[module]) : undefined;
+  return instances[module];
+}
+
+/** The instance of a module that the user is in; undefined for a module that exists once. */
+export function currentInstance(user: UserState, module: string) {
+  const stored = storedInstance(user, module);
+  return stored === undefined ? undefined : instanceOrNone(stored);
 }

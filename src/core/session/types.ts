@@ -37,6 +37,10 @@ export interface Headquarters {
   name?: string;
   avatar?: string | null;
   banners?: Banner[];
+  /** These hide the comments of the news, of the classifieds and of the coffee shops. */
+  notice?: boolean;
+  workoffers?: boolean;
+  coffeeshops?: boolean;
   school?: MembershipSchool;
 }
 

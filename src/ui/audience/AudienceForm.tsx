@@ -8,20 +8,21 @@ import type { CoreState } from '@/core/store';
 import { ConnectionErrorView } from '../ConnectionErrorView';
 import { PagesFoot } from '../PagesFoot';
 import { SearchBar } from '../SearchBar';
-import type { UserPicker } from '../UserSearchModal';
 
 import { Section } from './Section';
 import { StudentLevelSelector } from './StudentLevelSelector';
 import { TickList } from './TickList';
 import type { AudienceChoice } from './useAudience';
-import { UsersField } from './UsersField';
+import { UsersField, type UsersFieldOptions } from './UsersField';
 
-interface Props extends UserPicker {
+interface Props extends UsersFieldOptions {
   /** The state, from `useAudience`. */
   audience: AudienceChoice;
+  /** Collaborators choose among the groups of the levels and the free ones too. */
+  collaboratorsChooseGroups?: boolean;
 }
 
-const { can_be_rector, can_be_teacher } = AppConstants.PERMISSIONS_GLOBAL;
+const { can_be_rector, can_be_teacher, can_be_collaborator } = AppConstants.PERMISSIONS_GLOBAL;
 
 const KINDS_OF_ROUTE: [string, string][] = [
   ['parents', 'Padres'],
@@ -30,22 +31,25 @@ const KINDS_OF_ROUTE: [string, string][] = [
 ];
 
 /** Chooses who receives something; which kinds of receivers it offers depends on the user. */
-export function AudienceForm({ audience, ...picker }: Props) {
+export function AudienceForm({ audience, collaboratorsChooseGroups = false, ...picker }: Props) {
   const isRector = useSelector((state: CoreState) => mayUser(state, can_be_rector));
   const isTeacher = useSelector((state: CoreState) => mayUser(state, can_be_teacher));
+  const isCollaborator = useSelector((state: CoreState) => mayUser(state, can_be_collaborator));
+  const choosesRoutes = isRector || isTeacher;
+  const choosesGroups = choosesRoutes || (collaboratorsChooseGroups && isCollaborator);
   const { users, setUsers, levels, roles, routes, freeGroups } = audience;
   return (
     <View>
       <UsersField {...picker} users={users} onChange={setUsers} />
-      {(isRector || isTeacher) && <StudentLevelSelector tree={levels} />}
+      {choosesGroups && <StudentLevelSelector tree={levels} />}
       {isRector && (
         <Section label="Roles:" loading={roles.loading}>
           <TickList ticks={roles} />
         </Section>
       )}
-      {(isRector || isTeacher) && (
+      {choosesGroups && <FreeGroups {...freeGroups} />}
+      {choosesRoutes && (
         <>
-          <FreeGroups {...freeGroups} />
           {routes.loading && <ConnectionErrorView loading />}
           {routes.items.length > 0 && (
             <Section label="Rutas:">

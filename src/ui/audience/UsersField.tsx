@@ -7,16 +7,27 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '../GlobalStyles';
 import { type UserPicker, UserSearchModal } from '../UserSearchModal';
 
-interface Props extends UserPicker {
+export interface UsersFieldOptions extends UserPicker {
+  /** How the chosen users are listed. */
+  nameOf?: (user: FoundUser) => string;
+}
+
+interface Props extends UsersFieldOptions {
   users: FoundUser[];
   onChange: (users: FoundUser[]) => void;
 }
 
 /** The users that receive something; a tap opens the search for them. */
-export const UsersField = ({ users, ...picker }: Props) => (
-  <UserSearchModal title="Seleccionar destinatarios" multi={false} autoload={false} {...picker}>
+export const UsersField = ({ users, nameOf = fullName, ...picker }: Props) => (
+  <UserSearchModal
+    title="Seleccionar destinatarios"
+    multi={false}
+    autoload={false}
+    selected={users}
+    {...picker}
+  >
     <Text style={styles.label}>Para:</Text>
-    <Text style={styles.names}>{users.map(fullName).join(', ') || 'Agregar destinatario'}</Text>
+    <Text style={styles.names}>{users.map(nameOf).join(', ') || 'Agregar destinatario'}</Text>
   </UserSearchModal>
 );
 

@@ -4,6 +4,8 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import type { Id } from '@/core/http';
 import { RouteNames } from '@/core/routeNames';
 
+import { useStable } from '../useStable';
+
 import { CommentField } from './CommentField';
 import { CommentLink } from './CommentLink';
 import { CommentThread } from './CommentThread';
@@ -70,19 +72,20 @@ export function CommentsContent({
   const [parent, setParent] = useState<CommentView>();
   const reports = useReports({ name_internal, name_plural, get_comments });
 
-  const reply = (answered: CommentView) => {
+  const reply = useStable((answered: CommentView) => {
     if (!content_modal) return setParent(answered);
     closeModal();
     setTimeout(() => setParent(answered), CLOSING);
-  };
+  });
   const closeReply = () => {
     setParent(undefined);
     setText('');
   };
-  useImperativeHandle(ref, () => ({
-    focusCommentInput: () => input.current?.focus(),
-    setParent: reply,
-  }));
+  useImperativeHandle(
+    ref,
+    () => ({ focusCommentInput: () => input.current?.focus(), setParent: reply }),
+    [reply],
+  );
 
   const publish = async () => {
     Keyboard.dismiss();

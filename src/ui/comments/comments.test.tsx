@@ -12,8 +12,8 @@ import { useComments } from './useComments';
 const source = contentComments({ base: '/news/', id: 5, screen: 'News', commentsAlone: true });
 
 function Detail() {
-  const { ref, thread } = useComments(source, { name_plural: 'Noticias' });
-  return <CommentsContent ref={ref} {...thread} name_internal="News" />;
+  const { thread } = useComments(source, { name_plural: 'Noticias' });
+  return <CommentsContent {...thread} name_internal="News" />;
 }
 
 const person = (id: number) => ({ id, first_name: 'Persona', last_name: String(id) });
@@ -28,7 +28,7 @@ const page = (results: object[], hasNextPage = false) => ({
   body: { data: { results, hasNextPage } },
 });
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function press(name: string, index = 0) {
   fireEvent.press(screen.getAllByRole('button', { name })[index]!);
@@ -68,7 +68,7 @@ test('comments are read, answered and written', async () => {
     first,
     page([comment(4, 4)]),
     { status: 500 },
-    { body: {} },
+    { body: comment(5, 1) },
     first,
   );
   expect(screen.queryByText('Comentario 3')).toBeNull();
@@ -112,6 +112,7 @@ test('users delete their own comments, also under those of others', async () => 
   const asked = await open('delete_me_comments', first, { status: 204 });
   expect(screen.getAllByText('Eliminar')).toHaveLength(1);
   await press('Eliminar');
+  await settle(500);
   expect(asked()).toHaveLength(1);
   const buttons = alert.mock.lastCall![2]!;
   act(() => buttons.find(({ text }) => text === 'OK')!.onPress!());

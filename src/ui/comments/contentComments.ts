@@ -84,6 +84,9 @@ const pageAt =
     return data?.data && { ...data.data, results: data.data.results.map(viewOf) };
   };
 
+const isComment = (answer: unknown) =>
+  typeof answer === 'object' && answer !== null && 'id' in answer;
+
 interface Content {
   /** The path of the feature's items, and the item's id. */
   base: string;
@@ -108,7 +111,8 @@ export function contentComments({ base, id, screen, commentsAlone }: Content): C
     },
     publish: (body, parent) => async (dispatch) => {
       const form = { body, ...(parent !== undefined && { parent_comment_id: parent }) };
-      return (await dispatch(postComments(screen, comments, form))).status === 'success';
+      const answer = await dispatch(postComments(screen, comments, form));
+      return answer.status === 'success' && isComment(answer.data);
     },
     remove: (comment) => deleteAt(`${comments}${comment}/`),
   };

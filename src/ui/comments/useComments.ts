@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { confirm, showAlert } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import type { Dispatch } from '@/core/store';
-import { dialog } from '@/platform/dialog';
+
+import { useStable } from '../useStable';
 
 import type { CommentsHandle } from './CommentsContent';
 import type { CommentPage, CommentSource, CommentView } from './contentComments';
@@ -16,6 +17,10 @@ interface Options {
   answer?: Id;
   /** The screen was opened to write a comment. */
   toInput?: boolean;
+  /** Guests can read an item, but not what was said about it. */
+  readable?: boolean;
+  /** Brings the field into view. */
+  onFocus?: () => void;
 }
 
 interface Thread {
@@ -48,12 +53,14 @@ const PREVIEW = 2;
 const SETTLING = 100;
 
 /**
- * The comments of an item, for `<CommentsContent ref={comments.ref} {...comments.thread} />`: loads
- * them and their replies page by page, publishes and deletes. Keep `source` stable with `useMemo`.
+ * The comments of an item, for `<CommentsContent {...comments.thread} />`: loads them and their replies page by page, publishes and deletes. Keep `source` stable with `useMemo`.
  */
-export function useComments(source: CommentSource, { name_plural, answer, toInput }: Options) {
+export function useComments(
+  source: CommentSource,
+  { name_plural, answer, toInput = false, readable = true, onFocus }: Options,
+) {
   const dispatch = useDispatch<Dispatch>();
-  const ref = useRef<CommentsHandle>(null);
+  const [content, setContent] = useState<CommentsHandle | null>(null);
   const newest = useRef(0);
   const [thread, setThread] = useState(() => opened(source));
   const [selected, setSelected] = useState<Selected>();
@@ -87,23 +94,37 @@ export function useComments(source: CommentSource, { name_plural, answer, toInpu
 
   const reportFailure = () => showAlert(name_plural);
 
-  const open = useEffectEvent(async (isShown: () => boolean) => {
+  const focusCommentInput = useStable(() => {
+    content?.focusCommentInput();
+    onFocus?.();
+  });
+
+  /** What the screen was opened for; it waits until the comments are on the screen. */
+  const [due, setDue] = useState<{ focus?: boolean; answered?: CommentView }>({});
+  const open = useEffectEvent(async () => {
     const first = load(1);
     const asked = answer === undefined ? undefined : source.getOne?.(answer);
     const answered = asked && (await dispatch(asked));
-    if (answered && isShown()) ref.current?.setParent(answered);
     await first;
-    if (toInput && isShown()) setTimeout(() => ref.current?.focusCommentInput(), SETTLING);
+    return { focus: toInput, answered };
   });
   useEffect(() => {
+    if (!readable) return;
     const counter = newest;
-    let shown = true;
-    void open(() => shown);
+    let here = true;
+    void open().then((wanted) => here && setDue(wanted));
     return () => {
-      shown = false;
+      here = false;
       counter.current += 1;
     };
-  }, [source]);
+  }, [source, readable]);
+
+  useEffect(() => {
+    if (due.answered) content?.setParent(due.answered);
+    if (!content || !due.focus) return;
+    const timer = setTimeout(focusCommentInput, SETTLING);
+    return () => clearTimeout(timer);
+  }, [content, due, focusCommentInput]);
 
   const getMoreComments = async () => {
     setThread((now) => ({ ...now, showTwo: false }));
@@ -135,14 +156,16 @@ export function useComments(source: CommentSource, { name_plural, answer, toInpu
   };
 
   const deleteComment = (comment: CommentView) =>
-    dialog(name_plural, '¿Está seguro que desea eliminar este comentario?', [
-      { text: 'Cancel' },
-      { text: 'OK', onPress: () => void remove(comment) },
-    ]);
+    confirm(
+      name_plural,
+      '¿Está seguro que desea eliminar este comentario?',
+      () => void remove(comment),
+    );
 
   return {
-    ref,
+    focusCommentInput,
     thread: {
+      ref: setContent,
       comments: showTwo ? comments.slice(0, PREVIEW) : comments,
       showTwo,
       hasMoreTwo,

@@ -1,7 +1,6 @@
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { confirm, showAlert } from '@/core/alerts';
 import type { TimedResult } from '@/core/http';
-import { dialog } from '@/platform/dialog';
 
 import type { CommentView } from './contentComments';
 
@@ -21,22 +20,17 @@ interface Report {
   onDone?: () => void;
 }
 
-// Lets the menu close before the question opens.
-const PAUSE = 500;
-
 /** What users can report to the school, or hide, as menus for the comments and for the replies. */
 export function useReports({ name_internal, name_plural, get_comments }: Options) {
   const { reportComment, reportContent } = useActions();
 
   const item = ({ title, question, send, done, failed, onDone }: Report) => {
-    const confirm = async () => {
+    const report = async () => {
       if ((await send()).isError) return showAlert(name_plural, failed);
       showAlert(name_plural, done);
       onDone?.();
     };
-    const ask = () =>
-      dialog(name_plural, question, [{ text: 'Cancel' }, { text: 'OK', onPress: confirm }]);
-    return { title, onPress: () => void setTimeout(ask, PAUSE) };
+    return { title, onPress: () => confirm(name_plural, question, () => void report()) };
   };
 
   const comment = ({ id }: CommentView) =>

@@ -7,12 +7,12 @@ import { RouteNames } from '@/core/routeNames';
 import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage } from '../CachedImage';
+import { FileLine } from '../FileLine';
 import { GlobalStyles } from '../GlobalStyles';
 import { FontAwesome } from '../icons';
 import { Tap } from '../Tap';
 
 import { askPdfDownload, downloadAttachment, kindOf } from './attachments';
-import { FileLine } from './FileLine';
 import { VoiceNote } from './VoiceNote';
 
 export interface AttachmentOperations {

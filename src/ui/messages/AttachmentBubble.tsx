@@ -1,20 +1,18 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { cdn } from '@/core/addresses';
-import { download_document } from '@/core/download';
 import { ThemeColors } from '@/core/themeColors';
-import { ZoomArea } from '@/platform/ZoomArea';
 
 import { CachedImage, nobodysPicture, type Picture } from '../CachedImage';
+import { FileLine } from '../FileLine';
+import { FileWindow } from '../FileWindow';
 import { GlobalStyles } from '../GlobalStyles';
-import { NavbarInternal } from '../NavbarInternal';
-import { PageModal, WindowPage } from '../PageModal';
 import { PdfNativeViewer } from '../PdfNativeViewer';
+import { PictureWindow } from '../PictureWindow';
 import { Tap } from '../Tap';
 
 import { askPdfDownload, kindOf } from './attachments';
-import { FileLine } from './FileLine';
 import { MessageBubbleStyles } from './MessageBubbleStyles';
 
 interface Props {
@@ -91,7 +89,7 @@ function CommentFile({ file }: { file: string }) {
         <Tap label="Ver imagen" onPress={() => setOpen(true)}>
           <CachedImage source={{ uri: address }} resizeMode="stretch" style={styles.picture} />
         </Tap>
-        <PictureView address={address} visible={open} onClose={close} />
+        <PictureWindow addresses={[address]} visible={open} onClose={close} />
       </>
     );
   if (kind === 'pdf')
@@ -116,54 +114,19 @@ interface ViewProps {
   onClose: () => void;
 }
 
-const PictureView = ({ address, visible, onClose }: ViewProps) => (
-  <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
-    <WindowPage style={styles.backdrop}>
-      <Tap onPress={onClose} style={styles.close}>
-        <Text style={styles.text}>cerrar</Text>
-      </Tap>
-      <ZoomArea style={GlobalStyles.container}>
-        <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.whole} />
-      </ZoomArea>
-    </WindowPage>
-  </Modal>
+const PdfView = (view: ViewProps) => (
+  <FileWindow
+    {...view}
+    title="Vista PDF"
+    save="Descargar PDF"
+    saved="Este pdf fue descargado en su celular para su previsualización"
+  >
+    <PdfNativeViewer urlPdf={view.address} />
+  </FileWindow>
 );
-
-/** The alert of the download must not come while the page is still closing. */
-const CLOSING = 1000;
-
-function PdfView({ address, visible, onClose }: ViewProps) {
-  const download = () => {
-    onClose();
-    setTimeout(
-      () =>
-        download_document(
-          { uri: address },
-          null,
-          '',
-          'Este pdf fue descargado en su celular para su previsualización',
-        ),
-      CLOSING,
-    );
-  };
-  return (
-    <PageModal visible={visible} onClose={onClose}>
-      <NavbarInternal
-        title="Vista PDF"
-        onPressLeft={onClose}
-        item_right="Descargar PDF"
-        onPressRight={download}
-      />
-      <PdfNativeViewer urlPdf={address} />
-    </PageModal>
-  );
-}
 
 const styles = StyleSheet.create({
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
   date: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_10, color: ThemeColors.white },
   picture: { width: 150, height: 150, marginVertical: 5 },
-  backdrop: { backgroundColor: '#000000E6' },
-  whole: { flex: 1, alignSelf: 'stretch', margin: 10 },
-  close: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, padding: 15 },
 });

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { Tap } from '../Tap';
+import { GlobalStyles } from './GlobalStyles';
+import { FontAwesome } from './icons';
+import { Tap } from './Tap';
 
 interface Props {
   icon: ComponentProps<typeof FontAwesome>['name'];

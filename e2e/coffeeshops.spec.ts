@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+
+import { day } from '../school-server/days.ts';
+
+import { asked, closeAlert, expect, signIn, test } from './app.ts';
+
+const COFFEESHOPS = '/es/api/v2/coffee-shops/';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** The home draws its last tiles only when they come near. */
+async function openBoard(page: Page) {
+  await button(page, 'Reservas').scrollIntoViewIfNeeded();
+  await button(page, /^Cafetería/).click();
+}
+
+async function choosePeriod(page: Page, from: string, to: string) {
+  await button(page, from).click();
+  await page.getByRole('menuitem', { name: to }).click();
+}
+
+async function chooseDay(page: Page, field: RegExp, date: string) {
+  await button(page, field).click();
+  await page.getByLabel('Fecha', { exact: true }).fill(date);
+  await button(page, 'Aceptar').click();
+  await expect(button(page, 'Aceptar')).toBeHidden();
+}
+
+async function edit(page: Page) {
+  // The sheet of the day may still be closing.
+  await expect(button(page, 'Cerrar')).toBeHidden();
+  await button(page, 'Más opciones').click();
+  await page.getByRole('menuitem', { name: 'Editar' }).click();
+}
+
+test('a rector publishes a menu, finds it on its days and changes it', async ({ page, school }) => {
+  const scheduled = school.school.coffeeshops.find(({ title }) => /del mundo/.test(title))!;
+  const teacher = school.school.accounts.find(({ profile }) => profile.username === 'profesor')!;
+  scheduled.created_by = teacher.profile.id;
+  await signIn(page, 'rectora');
+  await openBoard(page);
+  await button(page, 'Crear cafetería').click();
+  await button(page, 'Siguiente').click();
+  await closeAlert(page, 'Fecha final es requerido');
+  await chooseDay(page, /^Fecha fin/, day());
+  await button(page, 'Siguiente').click();
+  await closeAlert(page, 'Fecha final debe ser futura');
+  await chooseDay(page, /^Fecha fin/, day(1));
+
+  await page.getByLabel('Título').fill('Tamales');
+  await page.getByLabel('Descripción corta').fill('Con chocolate');
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    button(page, 'Imagen de portada').click(),
+  ]);
+  await chooser.setFiles('src/assets/imgs/event_photo.png');
+  await expect(button(page, 'Imagen de portada: cambiar Imagen')).toBeVisible();
+  await page.getByLabel('Descripcion del menu').fill('<p>Desde las <b>ocho</b>.</p>');
+  await button(page, 'Siguiente').click();
+
+  school.answerNext('POST', COFFEESHOPS, { status: 500, body: {} });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Se ha creado correctamente');
+
+  await expect(page.getByText('Tamales')).toBeVisible();
+  await expect(page.getByText('Menú de hoy')).toBeVisible();
+  // Only its author sees the card of a menu that is still to come.
+  await expect(page.getByText(scheduled.title)).toBeHidden();
+  await choosePeriod(page, 'HOY', 'ESTA SEMANA');
+  await expect(page.getByText('Tamales')).toBeVisible();
+  await choosePeriod(page, 'ESTA SEMANA', 'ESTE MES');
+  const present = page.getByRole('button', { name: ` ${Number(day().slice(-2))} de ` });
+  await present.click();
+  await page.getByText('Tamales').click();
+  await expect(page.frameLocator('iframe').getByText('Desde las ocho.')).toBeVisible();
+
+  await edit(page);
+  await page.getByLabel('Título').fill('Tamales tolimenses');
+  school.answerNext('PUT', /coffee-shops/, { status: 500, body: {} });
+  await button(page, 'Guardar').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Guardar').click();
+  await closeAlert(page, 'Se ha actualizado correctamente');
+  await present.click();
+  await expect(page.getByText('Tamales tolimenses')).toBeVisible();
+
+  // A correction does not publish it earlier.
+  const moment = scheduled.publication_date;
+  await page.getByText(scheduled.title).click();
+  await edit(page);
+  await page.getByLabel('Título').fill('Cocinas del mundo');
+  await button(page, 'Guardar').click();
+  await closeAlert(page, 'Se ha actualizado correctamente');
+  expect(scheduled).toMatchObject({ title: 'Cocinas del mundo', publication_date: moment });
+});
+
+test('a parent looks up what there is to eat and asks about it', async ({
+  page,
+  context,
+  school,
+}) => {
+  const [menu] = school.school.coffeeshops;
+  menu!.msg_whatsapp = 'Hola,%20un almuerzo & un jugo';
+  await signIn(page);
+  school.answerNext('GET', COFFEESHOPS, { status: 503, body: {} });
+  await openBoard(page);
+  await closeAlert(page, 'Error al cargar Cafetería');
+  await button(page, 'Reintentar').click();
+  await expect(page.getByText(menu!.title)).toBeVisible();
+
+  const viewed = () =>
+    school.requests.filter(({ body }) => JSON.stringify(body ?? '').includes('"VIEWED"'));
+  school.answerNext('GET', `${COFFEESHOPS}${menu!.id}/`, { status: 500, body: {} });
+  await page.getByText(menu!.title).click();
+  await expect.poll(() => school.requests.filter(asked(`/${menu!.id}/`)).length).toBe(1);
+  await expect(button(page, 'Volver')).toBeHidden();
+  expect(viewed()).toEqual([]);
+
+  await page.getByText(menu!.title).click();
+  await expect.poll(() => viewed().length).toBe(1);
+  const heart = page.getByRole('switch', { name: 'Me gusta' }).last();
+  const liked = await heart.isChecked();
+  await heart.click();
+  await expect(heart).toBeChecked({ checked: !liked });
+  await page.getByPlaceholder('Agregar un Comentario').fill('¿Hay opción sin gluten?');
+  await button(page, 'Publicar').click();
+  await expect(page.getByText('¿Hay opción sin gluten?')).toBeVisible();
+
+  await context.route('https://whatsapp.example/**', (route) => route.fulfill({ body: 'Chat' }));
+  const [chat] = await Promise.all([
+    context.waitForEvent('page'),
+    button(page, 'Whatsapp').click(),
+  ]);
+  expect(chat.url()).toBe(
+    'https://whatsapp.example/573005550120/?text=Hola%2C%20un%20almuerzo%20%26%20un%20jugo',
+  );
+});

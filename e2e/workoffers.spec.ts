@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import { asked, closeAlert, expect, openApp, signIn, signInForm, test } from './app.ts';
+
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+/** Presses what opens the device's gallery, and picks pictures there. */
+async function pick(page: Page, opener: string, ...names: string[]) {
+  const [gallery] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    button(page, opener).click(),
+  ]);
+  const buffer = Buffer.from(PIXEL, 'base64');
+  await gallery.setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer })));
+}
+
+/** Adds pictures to the grid, through the camera's window. */
+async function addPictures(page: Page, ...names: string[]) {
+  await button(page, 'Agregar fotos').click();
+  await pick(page, 'GALERIA', ...names);
+  await expect(button(page, 'GALERIA')).toBeHidden();
+}
+
+async function openBoard(page: Page, username: string) {
+  await signIn(page, username);
+  // The home draws its last tiles only when they come near.
+  await page.getByText('Sede: Sede Norte').hover();
+  await page.mouse.wheel(0, 2000);
+  await button(page, /^Clasificados/).click();
+}
+
+test('an offer goes to the review with its pictures, and a rector corrects it', async ({
+  page,
+  browser,
+  school,
+}) => {
+  const sent = (method: string, path: string) =>
+    school.requests.filter((request) => request.method === method && request.path.includes(path));
+  const offerPath = '/es/api/v1/news/work-offers/';
+
+  await openBoard(page, 'mama');
+  await expect(page.getByText('Bicicleta para niños...')).toBeVisible();
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await button(page, /^Clasificados/).click();
+  await expect(page.getByText('Bicicleta para niños...')).toBeVisible();
+  await button(page, 'Crear oferta').click();
+  await page.getByLabel('Título de la oferta').fill('Sofá azul');
+  await page.getByLabel('Descripción de la oferta').fill('Dos puestos');
+  await page.getByLabel('Etiquetas').fill('muebles');
+  await button(page, 'Siguiente').click();
+  await closeAlert(page, 'imagen de portada requerida');
+  await pick(page, 'Imagen de portada', 'portada.png');
+  await page.getByPlaceholder('Escribe tu oferta...').fill('<p>Casi nuevo</p>');
+  await button(page, 'Siguiente').click();
+
+  await expect(page.getByRole('checkbox', { name: 'Guardar y enviar a revisión' })).toBeDisabled();
+  school.answerNext('POST', offerPath, { status: 500, body: {} });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Hecho').click();
+
+  await addPictures(page, 'frente.png', 'lado.png');
+  school.answerNext('POST', /\/news\/media\/$/, { status: 200, body: { status: 0 } });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Se produjo un error');
+  await button(page, 'Hecho').click();
+  await expect(page.getByText('Sofá azul... (pendiente revisión)')).toBeVisible();
+  const [offer] = school.school.offers;
+  expect(offer).toMatchObject({ title: 'Sofá azul', media: [{}, {}] });
+  expect(sent('POST', '/news/media/')).toHaveLength(3);
+
+  const rector = await (await browser.newContext()).newPage();
+  await openBoard(rector, 'rectora');
+  await rector.getByText('Sofá azul').click();
+  await expect(rector.getByText('Creado por: Laura Gómez Duque')).toBeVisible();
+  await rector.getByRole('switch', { name: 'Destacar' }).click();
+  await expect(rector.getByRole('switch', { name: 'Destacar' })).toBeChecked();
+  await rector.getByPlaceholder('Agregar un Comentario').fill('¿Cuánto mide?');
+  await button(rector, 'Publicar').click();
+  await expect(rector.getByText('¿Cuánto mide?')).toBeVisible();
+
+  await button(rector, 'Más opciones').click();
+  await rector.getByText('Editar').click();
+  await rector.getByLabel('Título de la oferta').fill('Sofá cama azul');
+  await button(rector, 'Eliminar imagen 1').click();
+  await addPictures(rector, 'abierto.png');
+  await button(rector, 'Siguiente').click();
+  school.answerNext('PUT', `${offerPath}${offer!.id}/`, { status: 500, body: {} });
+  await button(rector, 'Hecho').click();
+  await closeAlert(rector, 'Ha ocurrido un error');
+  await button(rector, 'Hecho').click();
+  await expect(rector.getByRole('heading', { name: 'Sofá cama azul' })).toBeVisible();
+  await expect(button(rector, /^Ver imagen/)).toHaveCount(2);
+  expect(sent('PUT', offerPath)).toHaveLength(2);
+  expect(sent('POST', '/news/media/')).toHaveLength(4);
+  expect(sent('DELETE', '/news/media/')).toHaveLength(1);
+
+  await button(rector, 'Enviar mensaje').click();
+  await expect
+    .poll(() => sent('POST', '/chats/getChat/').map(({ body }) => body))
+    .toEqual([{ user: offer!.created_by }]);
+});
+
+test('a guest reads an offer and is led to the sign-in to ask about it', async ({
+  page,
+  school,
+}) => {
+  const offer = { id: 5, title: 'Guitarra', body: '<p>Con forro</p>' };
+  const answers: [string, unknown][] = [
+    ['structure/names-module/', { data: { key: 'WorkOffers', name_plural: 'Clasificados' } }],
+    ['news/work-offers/', { data: { results: [offer], pageCurrent: 1, hasNextPage: false } }],
+    ['news/work-offers/5/', offer],
+    ['news/5/like/', []],
+  ];
+  for (const [path, body] of answers)
+    school.answerNext('GET', `/es/api/v1/${path}`, { status: 200, body, times: 2 });
+  school.school.settings.show_register = true;
+
+  await openApp(page);
+  await page.getByText('Guitarra...').click();
+  await expect(page.frameLocator('iframe').getByText('Con forro')).toBeVisible();
+  await button(page, 'Enviar mensaje').click();
+  await closeAlert(page, 'Debe registrarte o ingresar');
+  await expect(signInForm(page)).toBeVisible();
+  expect(school.requests.filter(asked('/comment/'))).toEqual([]);
+  expect(school.requests.filter(asked('/social/'))).toEqual([]);
+});

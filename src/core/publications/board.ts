@@ -1,0 +1,35 @@
+import type { Id, PageEnvelope } from '../http';
+import { emptyList, type PagedList, withItem, withPage } from '../lists';
+import type { SuccessAction } from '../request';
+
+import type { SearchedPlace } from './types';
+
+interface WithPlace {
+  location_selected: SearchedPlace;
+}
+
+export interface Board<Item> extends PagedList<Item>, WithPlace {}
+
+export const noPlace: WithPlace = { location_selected: { search: '', data: {} } };
+
+export const emptyBoard: Board<never> = { ...emptyList, ...noPlace };
+
+export const pageLoaded = <Item, State extends PagedList<Item>>(
+  state: State,
+  { data }: SuccessAction<PageEnvelope<Item>>,
+) => withPage(state, data.data);
+
+export const itemCreated = <Item, State extends PagedList<Item>>(
+  state: State,
+  { data }: SuccessAction<Item>,
+): State => ({ ...state, data: [data.data, ...state.data] });
+
+export const itemUpdated = <Item extends { id: Id }, State extends PagedList<Item>>(
+  state: State,
+  { data }: SuccessAction<Item>,
+): State => ({ ...state, data: withItem(state.data, data.data.id, data.data) });
+
+export const placeChosen = <State extends WithPlace>(
+  state: State,
+  { selected, search }: { selected: SearchedPlace['data']; search: string },
+): State => ({ ...state, location_selected: { search, data: selected } });

@@ -1,0 +1,43 @@
+import type { Id } from '../http';
+import type { InteractionParams } from '../notifications/requests';
+import type { SuccessAction } from '../request';
+
+import type { PublicationItem } from './types';
+
+export type Marks = Pick<PublicationItem, 'viewed' | 'liked' | 'highlighted'>;
+
+/** Changes an item wherever a board's slice holds it: in its list, and as the one that is open. */
+export type ChangeItem<State> = (
+  state: State,
+  id: unknown,
+  change: Marks | ((item: Marks) => Marks),
+) => State;
+
+interface Interacted<Answer> extends SuccessAction<Answer> {
+  params: { interaction: string; receiver: string; receiver_id: Id };
+}
+
+export const bookmarked =
+  <State>(receiver: string, changeItem: ChangeItem<State>) =>
+  (state: State, { data, params }: Interacted<{ value: boolean }>) =>
+    params.receiver === receiver && params.interaction === 'HIGHLIGHTED'
+      ? changeItem(state, params.receiver_id, { highlighted: data.data.value })
+      : state;
+
+/** `answered` is where the answer names the item that was liked. */
+export const likeFlipped =
+  <State>(answered: string, changeItem: ChangeItem<State>) =>
+  (state: State, { data }: SuccessAction<Record<string, unknown>>) =>
+    changeItem(state, data.data[answered], ({ liked }) => ({ liked: !liked }));
+
+interface Seen extends SuccessAction<{ data: { value: boolean } }> {
+  params: InteractionParams;
+}
+
+/** A menu that was viewed carries the menu item's id, which may be that of a publication too. */
+export const seen =
+  <State>(receiver: string, changeItem: ChangeItem<State>) =>
+  (state: State, { data, params }: Seen) =>
+    params.receiver === receiver && params.interaction === 'VIEWED'
+      ? changeItem(state, params.receiver_id, { viewed: data.data.data.value })
+      : state;

@@ -1,0 +1,45 @@
+import type { ReceiversForm } from '../audience';
+import type { Id } from '../http';
+import type { UserProfile } from '../session/types';
+
+/** What the school publishes on its boards: news, classifieds and the menus of the coffee shops. */
+export interface PublicationItem {
+  id: Id;
+  title?: string;
+  /** A summary in plain text. */
+  description?: string;
+  /** An HTML fragment. */
+  body?: string;
+  /** Its address outside the app. */
+  url?: string;
+  created_date?: string;
+  /** When it is to appear; empty for what appeared at once. */
+  publication_date?: string | null;
+  viewed?: boolean;
+  liked?: boolean;
+  highlighted?: boolean;
+}
+
+/** Where a board's place search was left. */
+export interface SearchedPlace {
+  search: string;
+  data: Record<string, unknown>;
+}
+
+/** Who wrote a publication, where the server sends more than the id. */
+export type Author = Pick<UserProfile, 'first_name' | 'last_name' | 'profile'> & { id: Id };
+
+/** A picture or video: a picked one, or where the server has the present one. */
+export interface FormMedia {
+  uri: string;
+}
+
+/** How a publication reaches its readers. */
+export interface PublishOptions extends ReceiversForm {
+  published: boolean;
+  /** Empty to publish at once, else "YYYY-MM-DD HH:mm". */
+  publication_date: string;
+  post_on_facebook: boolean;
+  post_on_twitter: boolean;
+  sent_notification: boolean;
+}

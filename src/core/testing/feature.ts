@@ -1,0 +1,21 @@
+import type { Reducer } from '../reducer';
+import type { Dispatch, Step } from '../store';
+
+import { signedIn } from '.';
+
+/** A signed-in user's store that has a feature's slice too. */
+export function withSlice<State>(reduce: Reducer<State>) {
+  const core = signedIn();
+  let slice = reduce(undefined, { type: '' });
+  const dispatch = ((made: Step<unknown> | { type: string }) => {
+    if (typeof made === 'function') return made(dispatch, core.getState);
+    slice = reduce(slice, made);
+    return core.dispatch(made);
+  }) as Dispatch;
+  return { ...core, dispatch, slice: () => slice };
+}
+
+/** The answer that holds a page of items, each of them only an id. */
+export const page = (pageCurrent: number, ...ids: number[]) => ({
+  body: { data: { results: ids.map((id) => ({ id })), pageCurrent, hasNextPage: true, count: 9 } },
+});

@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { pictureOf } from '@/core/addresses';
+import { CoffeeshopPermissions } from '@/core/constants';
+import { dayjs } from '@/core/dates';
+import type { Id } from '@/core/http';
+import { sameId } from '@/core/lists';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { CardCoffeeshop } from '@/ui/CardCoffeeshop';
+
+import type { Coffeeshop } from '../requests';
+
+export interface CoffeeshopActions {
+  open: (id: Id, toComments?: boolean) => void;
+  like: (id: Id) => void;
+  highlight: (id: Id) => void;
+}
+
+interface Props extends CoffeeshopActions {
+  menu: Coffeeshop;
+  module_name: string;
+  message_share: string;
+}
+
+const { SHARE_COFFEESHOP, can_share_outside_coffeeshop } = CoffeeshopPermissions;
+
+/** A menu in the list. */
+export const CoffeeshopRow = memo(function CoffeeshopRow({
+  menu,
+  open,
+  like,
+  highlight,
+  ...naming
+}: Props) {
+  const show_share = useSelector((state: CoreState) => mayUser(state, SHARE_COFFEESHOP));
+  const external_share = useSelector((state: CoreState) =>
+    mayUser(state, can_share_outside_coffeeshop),
+  );
+  const owner = useSelector(({ user }: CoreState) => sameId(menu.created_by?.id, user.profile.id));
+  return (
+    <View style={styles.row}>
+      <CardCoffeeshop
+        {...menu}
+        banner={pictureOf(menu.image)}
+        programed={dayjs(menu.publication_date).isAfter(dayjs())}
+        owner={owner}
+        show_share={show_share}
+        external_share={external_share}
+        selectCoffeeshop={open}
+        likeAction={() => like(menu.id)}
+        highlightAction={highlight}
+        {...naming}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 15 } });

@@ -1,0 +1,52 @@
+import { dayjs } from '@/core/dates';
+
+import type { Coffeeshop } from './requests';
+
+const DAY = 'YYYY-MM-DD';
+const USUAL_COLOR = '#18786A';
+
+export const today = () => dayjs().format(DAY);
+
+/** Days are texts that sort like the days themselves; no time zone can shift them. */
+const isWithin = (day: string, first: string, last: string) => first <= day && day <= last;
+
+/** The menus that are served on a day. */
+export const menusOn = (menus: Coffeeshop[], day: string) =>
+  menus.filter(({ date = '', date_end = '' }) => isWithin(day, date, date_end));
+
+/** The menus of the present week, which begins on Monday. */
+export function menusOfWeek(menus: Coffeeshop[]) {
+  const first = dayjs().startOf('week').format(DAY);
+  const last = dayjs().endOf('week').format(DAY);
+  return menus.filter(
+    ({ date = '', date_end = '' }) =>
+      isWithin(date, first, last) ||
+      isWithin(date_end, first, last) ||
+      (date < first && last < date_end),
+  );
+}
+
+/** A line of the list: the day on which menus begin, or one of them. */
+export type Line = { day: string; menu?: never } | { menu: Coffeeshop; day?: never };
+
+/** The menus under their first days, the latest day first. */
+export function byFirstDay(menus: Coffeeshop[]): Line[] {
+  const dayOf = ({ date = '' }: Partial<Coffeeshop> = {}) => date;
+  const sorted = [...menus].sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+  return sorted.flatMap((menu, index): Line[] => {
+    const day = dayOf(menu);
+    const begins = index === 0 || day !== dayOf(sorted[index - 1]);
+    return begins ? [{ day }, { menu }] : [{ menu }];
+  });
+}
+
+/** The colours of the menus that are served on each day of the present month. */
+export function marksOfMonth(menus: Coffeeshop[]) {
+  const first = dayjs().startOf('month');
+  const days = Array.from({ length: first.daysInMonth() }, (_, passed) =>
+    first.add(passed, 'day').format(DAY),
+  );
+  return Object.fromEntries(
+    days.map((day) => [day, menusOn(menus, day).map(({ color }) => color || USUAL_COLOR)]),
+  );
+}

@@ -1,0 +1,145 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { pictureOf } from '@/core/addresses';
+import { openLink } from '@/core/alerts';
+import { APIRoutes } from '@/core/config';
+import { CoffeeshopPermissions } from '@/core/constants';
+import type { Id } from '@/core/http';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { CachedImage } from '@/ui/CachedImage';
+import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
+import { KeyboardScroll } from '@/ui/KeyboardScroll';
+import { MarkRow } from '@/ui/MarkRow';
+import { PillButton } from '@/ui/PillButton';
+import { DetailHeading } from '@/ui/publications/DetailHeading';
+import { DetailPage } from '@/ui/publications/DetailPage';
+import { PublicationBody } from '@/ui/publications/PublicationBody';
+import { PublicationThread } from '@/ui/publications/PublicationThread';
+import { type BoardTalk, usePublicationThread } from '@/ui/publications/usePublicationThread';
+import { useWayBack } from '@/ui/publications/useWayBack';
+import { useHardwareBack } from '@/ui/useHardwareBack';
+import { useMenuNames } from '@/ui/useModuleNames';
+
+import { ContactRow } from '../components/ContactRow';
+import { MenuDocument } from '../components/MenuDocument';
+import * as CoffeeshopsActions from '../requests';
+import { useCoffeeshop, useEditing } from '../useCoffeeshop';
+
+const { COFFEESHOPS, COFFEESHOPS_DETAIL, COFFEESHOPS_ZOOM_DETAIL } = RouteNames;
+const { SHARE_COFFEESHOP, can_share_outside_coffeeshop } = CoffeeshopPermissions;
+
+const menuTalk: BoardTalk = {
+  base: APIRoutes.COFFEESHOPS,
+  comments: COFFEESHOPS,
+  likes: COFFEESHOPS,
+  type: 'coffeshops',
+};
+
+interface Opened {
+  id: Id;
+  reload_index: () => void;
+}
+
+/** One menu in full; another one that is opened over it takes its place. */
+export function CoffeeshopDetailScreen() {
+  const { id } = useParams<Opened>();
+  return <CoffeeshopDetail key={String(id)} id={id} />;
+}
+
+function CoffeeshopDetail({ id }: Partial<Opened>) {
+  const { reload_index } = useParams<Opened>();
+  const names = useMenuNames(COFFEESHOPS);
+  const { name_plural, name_singular } = names;
+  const { menu, loading, like, highlight } = useCoffeeshop(id, reload_index);
+  const editing = useEditing(menu, reload_index);
+
+  const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);
+  const leave = useWayBack();
+  const goBack = () => {
+    void getHomeRecent();
+    if (loading) return;
+    void getCoffeeshops();
+    reload_index?.();
+    leave();
+  };
+  useHardwareBack(goBack);
+
+  const mayShare = useSelector((state: CoreState) => mayUser(state, SHARE_COFFEESHOP));
+  const external_share = useSelector((state: CoreState) =>
+    mayUser(state, can_share_outside_coffeeshop),
+  );
+  const hidesThread = useSelector(({ user }: CoreState) => user.member?.headquarters?.coffeeshops);
+
+  const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
+    board: menuTalk,
+    id: id ?? '',
+    name_plural,
+    go_back: () => navigateTo(COFFEESHOPS_DETAIL, { id, reload_index }),
+  });
+  const likeMenu = async () => {
+    await like();
+    void reloadLikes();
+  };
+
+  return (
+    <DetailPage title={name_plural} onBack={goBack} menu={editing}>
+      <KeyboardScroll ref={scroll}>
+        {menu.image && (
+          <CachedImage source={pictureOf(menu.image)} resizeMode="stretch" style={styles.cover} />
+        )}
+        <ConnectionErrorView loading={loading} />
+        {!loading && (
+          <View style={styles.content}>
+            <MarkRow
+              onComment={focusCommentInput}
+              liked={menu.liked}
+              onLike={likeMenu}
+              share={
+                mayShare && {
+                  url: menu.url,
+                  share_url: `${APIRoutes.COFFEESHOPS}${id}/share/`,
+                  module_name: name_plural,
+                  message_share: ` ${name_singular} fue compartido`,
+                  external_share,
+                }
+              }
+              highlighted={menu.highlighted}
+              onHighlight={highlight}
+            />
+            <DetailHeading
+              title={menu.title}
+              date={menu.date}
+              onZoom={() =>
+                navigateTo(COFFEESHOPS_ZOOM_DETAIL, { title: names, refresh: reload_index })
+              }
+            />
+            {menu.document && <MenuDocument document={menu.document} />}
+            <ContactRow menu={menu} />
+            <PublicationBody item={menu} rendered="coffeshop" />
+            {menu.url_coffeshop && (
+              <PillButton
+                label="Click aquí"
+                onPress={() => void openLink(menu.url_coffeshop!)}
+                style={styles.link}
+              />
+            )}
+            {!hidesThread && (
+              <PublicationThread thread={thread} liked={menu.liked} onLike={likeMenu} />
+            )}
+          </View>
+        )}
+      </KeyboardScroll>
+    </DetailPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { height: 110 },
+  content: { gap: 10, padding: 15 },
+  link: { marginHorizontal: 0 },
+});

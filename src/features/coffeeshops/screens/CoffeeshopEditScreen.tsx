@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import { AppConstants } from '@/core/constants';
+import type { Id } from '@/core/http';
+import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { KeyboardScroll } from '@/ui/KeyboardScroll';
+import { NavbarInternal } from '@/ui/NavbarInternal';
+import { isComplete } from '@/ui/publishing/isComplete';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useBusy } from '@/ui/useBusy';
+import { useModuleNames } from '@/ui/useModuleNames';
+
+import { type CoffeeshopEntries, editedRequirements, entriesOf, momentOf } from '../coffeeshopForm';
+import { CoffeeshopFields } from '../components/CoffeeshopFields';
+import { DayField } from '../components/DayField';
+import * as CoffeeshopsActions from '../requests';
+import type { StateWithCoffeeshops } from '../slice';
+
+interface Opened {
+  id: Id;
+  /** Loads the list again to which the author returns. */
+  refresh?: () => void;
+}
+
+/** Changes the menu that the detail has loaded. */
+export function CoffeeshopEditScreen() {
+  const opened = useParams<Opened>() as Opened;
+  return <CoffeeshopEdit key={String(opened.id)} {...opened} />;
+}
+
+function CoffeeshopEdit({ id, refresh }: Opened) {
+  const menu = useSelector((state: StateWithCoffeeshops) => state.coffeeshops.coffeeshop);
+  const { name_plural } = useModuleNames(RouteNames.COFFEESHOPS);
+  const [form, setForm] = useState(() => entriesOf(menu));
+  const [publication_date] = useState(() => momentOf(menu));
+  const change = (entries: Partial<CoffeeshopEntries>) =>
+    setForm((now) => ({ ...now, ...entries }));
+  const { putCoffeeshopsEdit } = useActions(CoffeeshopsActions);
+  const backToBoard = useBackToBoard();
+
+  const leave = () => {
+    refresh?.();
+    backToBoard();
+  };
+
+  const [saving, save] = useBusy(async () => {
+    if (!isComplete(name_plural, editedRequirements(form))) return;
+    const { status } = await putCoffeeshopsEdit(id, {
+      ...form,
+      published: false,
+      publication_date,
+    });
+    if (status === 'fail') showAlert(name_plural);
+    if (status === 'success') showAlert(name_plural, 'Se ha actualizado correctamente', leave);
+  });
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal
+        title={`Editar ${name_plural}`}
+        closes
+        onPressLeft={navigateToBack}
+        item_right="Guardar"
+        onPressRight={save}
+        loading={saving}
+      />
+      <KeyboardScroll contentStyle={styles.content}>
+        <DayField label="Fecha inicio" day={form.date} onPick={(date) => change({ date })} />
+        <DayField
+          label="Fecha fin"
+          day={form.date_end}
+          onPick={(date_end) => change({ date_end })}
+        />
+        <CoffeeshopFields
+          form={form}
+          box={AppConstants.IMAGE_DEFAULT_SIZE.banner}
+          change={change}
+        />
+      </KeyboardScroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 20, paddingBottom: 40 } });

@@ -1,0 +1,52 @@
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import type { ReceiversForm } from '@/core/audience';
+import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import type { CoreState } from '@/core/store';
+import { PublishStep } from '@/ui/publishing/PublishStep';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useBusy } from '@/ui/useBusy';
+import { useModuleNames } from '@/ui/useModuleNames';
+
+import type { CoffeeshopEntries } from '../coffeeshopForm';
+import * as CoffeeshopsActions from '../requests';
+
+interface Params {
+  form: CoffeeshopEntries & ReceiversForm;
+  /** Loads the list again to which the author returns. */
+  refresh?: () => void;
+}
+
+/** Publishes a new menu at once or schedules it. */
+export function CoffeeshopPublishScreen() {
+  const { form, refresh } = useParams<Params>() as Params;
+  const { name_plural } = useModuleNames(RouteNames.COFFEESHOPS);
+  const coffeeshop_instance = useSelector(({ user }: CoreState) => user.coffeeshop_instance);
+  const { postCoffeeshopsCreate } = useActions(CoffeeshopsActions);
+  const backToBoard = useBackToBoard();
+  const schedule = useSchedule();
+
+  const leave = () => {
+    refresh?.();
+    backToBoard();
+  };
+
+  const [saving, save] = useBusy(async () => {
+    const record = {
+      ...form,
+      ...schedule.values,
+      post_on_facebook: true,
+      post_on_twitter: false,
+      sent_notification: false,
+    };
+    const { status } = await postCoffeeshopsCreate(record, coffeeshop_instance);
+    if (status === 'fail') showAlert(name_plural);
+    if (status === 'success') showAlert(name_plural, 'Se ha creado correctamente', leave);
+  });
+
+  return <PublishStep schedule={schedule} saving={saving} onBack={navigateToBack} onSave={save} />;
+}

@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { navigateToBack, useParams } from '@/core/navigation';
+import type { ModuleDisplayName } from '@/core/school/types';
+import { DetailPage } from '@/ui/publications/DetailPage';
+import { PublicationBody } from '@/ui/publications/PublicationBody';
+import { useHardwareBack } from '@/ui/useHardwareBack';
+import { noNames } from '@/ui/useModuleNames';
+
+import * as CoffeeshopsActions from '../requests';
+import type { StateWithCoffeeshops } from '../slice';
+import { useEditing } from '../useCoffeeshop';
+
+interface Opened {
+  title: ModuleDisplayName;
+  /** Loads the list again after a change. */
+  refresh: () => void;
+}
+
+/** The text of the open menu alone. */
+export function CoffeeshopZoomDetailScreen() {
+  const { title: names = noNames, refresh } = useParams<Opened>();
+  const menu = useSelector((state: StateWithCoffeeshops) => state.coffeeshops.coffeeshop);
+  const editing = useEditing(menu, refresh);
+
+  const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);
+  const goBack = () => {
+    void getHomeRecent();
+    void getCoffeeshops();
+    navigateToBack();
+  };
+  useHardwareBack(goBack);
+
+  return (
+    <DetailPage title={names.name_plural} onBack={goBack} menu={editing}>
+      <PublicationBody fills ownFonts item={menu} />
+    </DetailPage>
+  );
+}

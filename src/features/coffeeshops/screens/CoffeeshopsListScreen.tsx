@@ -1,0 +1,159 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import { CoffeeshopPermissions } from '@/core/constants';
+import { dayjs } from '@/core/dates';
+import type { Id } from '@/core/http';
+import { withItem } from '@/core/lists';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { menuLayout } from '@/core/school/menu';
+import { currentInstance, storedInstance } from '@/core/session/instances';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { ThemeColors } from '@/core/themeColors';
+import { BoardBanner } from '@/ui/board/BoardBanner';
+import { BoardList } from '@/ui/board/BoardList';
+import { CreateButton } from '@/ui/board/CreateButton';
+import { useBackToHome, useBoardTab } from '@/ui/board/useBoard';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { ModuleFrame } from '@/ui/ModuleFrame';
+import { useMenuViewed } from '@/ui/useMenuViewed';
+import { useMenuNames } from '@/ui/useModuleNames';
+import { type AskPage, usePages } from '@/ui/usePages';
+import { useSchoolPopup } from '@/ui/useSchoolPopup';
+import { useStable } from '@/ui/useStable';
+
+import { type CoffeeshopActions, CoffeeshopRow } from '../components/CoffeeshopRow';
+import { MonthMenus } from '../components/MonthMenus';
+import { type Period, PeriodMenu } from '../components/PeriodMenu';
+import { byFirstDay, type Line, menusOfWeek, menusOn, today } from '../periods';
+import * as CoffeeshopsActions from '../requests';
+import type { Coffeeshop } from '../requests';
+import { useToday } from '../useToday';
+
+const { COFFEESHOPS, COFFEESHOPS_CREATE, COFFEESHOPS_DETAIL } = RouteNames;
+
+/** The lines of the list; the calendar stands in their place for a month. */
+const linesOf: Record<Period, (menus: Coffeeshop[]) => Line[]> = {
+  TODAY: (menus) => byFirstDay(menusOn(menus, today())),
+  WEEK: (menus) => byFirstDay(menusOfWeek(menus)),
+  MONTH: () => [],
+};
+
+/** A school can have several coffee shops; each opens afresh, and so does every new day. */
+export function CoffeeshopsListScreen() {
+  const instance = useSelector(({ user }: CoreState) => storedInstance(user, COFFEESHOPS));
+  const day = useToday();
+  return <CoffeeshopsBoard key={`${instance} ${day}`} />;
+}
+
+function CoffeeshopsBoard() {
+  const { name_plural, name_singular } = useMenuNames(COFFEESHOPS);
+  const stored = useSelector(({ user }: CoreState) => storedInstance(user, COFFEESHOPS));
+  const instance = useSelector(({ user }: CoreState) => currentInstance(user, COFFEESHOPS) ?? null);
+  const layout = useSelector(menuLayout);
+  const mayCreate = useSelector((state: CoreState) =>
+    mayUser(state, CoffeeshopPermissions.CAN_CREATE_COFFEESHOPS),
+  );
+  const tab = useBoardTab(COFFEESHOPS);
+  const popup = useSchoolPopup(COFFEESHOPS);
+  useBackToHome();
+
+  const { getCoffeeshopsBoard, likeCoffeeShops, postInteractionSocialCoffeshops } =
+    useActions(CoffeeshopsActions);
+  const ask: AskPage<Coffeeshop> = async (_, page) => {
+    const answer = await getCoffeeshopsBoard({ page, instance });
+    if (answer.status === 'success') return answer.data;
+    if (answer.status === 'fail') showAlert(name_plural, `Error al cargar ${name_plural}`);
+    return undefined;
+  };
+  const pages = usePages(ask, { autoload: true });
+  const [coffeeshops_view, setView] = useState<Period>('TODAY');
+
+  const viewMenu = useMenuViewed({
+    route: COFFEESHOPS,
+    instance: stored,
+    receiver: 'coffeeshop',
+    counter: 'coffeeshops',
+  });
+  useEffect(() => void viewMenu(), [viewMenu]);
+
+  const reload_index = useStable(pages.loadFirst);
+  const actions: CoffeeshopActions = {
+    open: useStable((id: Id, set_to_comments = false) =>
+      navigateTo(COFFEESHOPS_DETAIL, { id, set_to_comments, reload_index }),
+    ),
+    like: useStable(async (id: Id) => {
+      const answer = await likeCoffeeShops(id);
+      if (answer.status !== 'success') return;
+      pages.update((menus) =>
+        withItem(menus, answer.data.coffeeshop, ({ liked }) => ({ liked: !liked })),
+      );
+    }),
+    highlight: useStable(async (id: Id) => {
+      const answer = await postInteractionSocialCoffeshops(id, 'HIGHLIGHTED');
+      if (answer.status !== 'success') return;
+      pages.update((menus) => withItem(menus, id, { highlighted: answer.data.value }));
+    }),
+  };
+  const naming = {
+    module_name: name_plural,
+    message_share: ` ${name_singular} fue compartido`,
+  };
+
+  const isMonth = coffeeshops_view === 'MONTH';
+  return (
+    <ModuleFrame
+      title={name_plural}
+      actions={<PeriodMenu period={coffeeshops_view} onChoose={setView} />}
+      tab={tab}
+    >
+      <BoardList
+        // Each period begins at its top.
+        key={coffeeshops_view}
+        pages={pages}
+        items={linesOf[coffeeshops_view](pages.items)}
+        keyOf={({ day, menu }) => day ?? String(menu.id)}
+        renderItem={({ item: { day, menu } }) =>
+          menu ? (
+            <CoffeeshopRow menu={menu} {...naming} {...actions} />
+          ) : (
+            <Text accessibilityRole="header" style={styles.day}>
+              {dayjs(day).format('dddd DD [de] MMMM [del] YYYY')}
+            </Text>
+          )
+        }
+        banner={
+          <>
+            <BoardBanner route={COFFEESHOPS} screen="coffeeshot" />
+            {isMonth && <MonthMenus menus={pages.items} onOpen={actions.open} />}
+          </>
+        }
+        empty={isMonth ? null : undefined}
+      />
+      {mayCreate && (
+        <CreateButton
+          label={`Crear ${name_singular.toLowerCase()}`}
+          color={layout === '3' ? ThemeColors.green : undefined}
+          onPress={() => navigateTo(COFFEESHOPS_CREATE, { refresh: reload_index })}
+        />
+      )}
+      {popup}
+    </ModuleFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_13,
+    ...GlobalStyles.fw_bold,
+    paddingHorizontal: 15,
+    paddingBottom: 10,
+    color: ThemeColors.grayDark7,
+  },
+});

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { CoffeeshopPermissions } from '@/core/constants';
+import type { Id } from '@/core/http';
+import { navigateTo, navigateToBack } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { useOpenItem } from '@/ui/publications/useOpenItem';
+
+import * as CoffeeshopsActions from './requests';
+import type { OpenCoffeeshop, StateWithCoffeeshops } from './slice';
+
+/** The menu of a detail, and its marks. `reload_index` loads the list that opened it. */
+export function useCoffeeshop(id: Id | undefined, reload_index?: () => void) {
+  const { getCoffeeshopsDetail, likeCoffeeShops, postInteractionSocialCoffeshops } =
+    useActions(CoffeeshopsActions);
+  const { item: menu, loading } = useOpenItem({
+    id,
+    held: useSelector((state: StateWithCoffeeshops) => state.coffeeshops.coffeeshop),
+    load: getCoffeeshopsDetail,
+    receiver: 'coffeeshop',
+  });
+  useEffect(() => {
+    if (id === undefined) navigateToBack();
+  }, [id]);
+  return {
+    menu,
+    loading,
+    like: async () => {
+      if (menu.id === undefined) return;
+      await likeCoffeeShops(menu.id);
+      reload_index?.();
+    },
+    highlight: async () => {
+      if (menu.id === undefined) return;
+      await postInteractionSocialCoffeshops(menu.id, 'HIGHLIGHTED');
+      reload_index?.();
+    },
+  };
+}
+
+/** What those who may change the open menu can do with it. `refresh` loads the list again. */
+export function useEditing({ id }: OpenCoffeeshop, refresh?: () => void) {
+  const mayEdit = useSelector((state: CoreState) =>
+    mayUser(state, CoffeeshopPermissions.CAN_EDIT_COFFEESHOPS),
+  );
+  if (!mayEdit || id === undefined) return [];
+  return [
+    { title: 'Editar', onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id, refresh }) },
+  ];
+}

@@ -1,0 +1,48 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text as MockText } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { serving, signedIn } from '@/core/testing';
+import { page } from '@/core/testing/feature';
+
+import { NewsListScreen } from './screens/NewsListScreen';
+
+const mockDrawn = jest.fn();
+jest.mock('@/ui/CardNew', () => ({
+  CardNew: ({ id, liked = false, like }: { id: number; liked?: boolean; like: () => void }) => {
+    mockDrawn(id);
+    return <MockText onPress={like}>{`${id} ${liked}`}</MockText>;
+  },
+}));
+
+const { Navigator, Screen } = createNativeStackNavigator();
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a like draws its own card again and no other one; a refused like draws none', async () => {
+  let status = 200;
+  serving(({ method }) => (method === 'GET' ? page(1, 1, 2, 3) : { status, body: { new: 2 } }));
+  render(
+    <Provider store={signedIn() as never}>
+      <NavigationContainer>
+        <Navigator>
+          <Screen name="News" component={NewsListScreen} />
+        </Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+  mockDrawn.mockClear();
+  fireEvent.press(screen.getByText('2 false'));
+  await settle();
+  expect(mockDrawn.mock.calls).toEqual([[2]]);
+
+  status = 500;
+  fireEvent.press(screen.getByText('2 true'));
+  await settle();
+  expect(mockDrawn.mock.calls).toEqual([[2]]);
+});

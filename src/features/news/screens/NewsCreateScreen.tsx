@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+
+import { useActions } from '@/core/actions';
+import { useParams } from '@/core/navigation';
+import * as PublicationActions from '@/core/publications/requests';
+
+import { NewsForm } from '../components/NewsForm';
+import type { NewsItem } from '../requests';
+
+/** Writes a news item, or changes the one that it is opened with. */
+export function NewsCreateScreen() {
+  const { newobject, refresh } = useParams<{ newobject: NewsItem; refresh: () => void }>();
+  const { getNewsCategories } = useActions(PublicationActions);
+  useEffect(() => void getNewsCategories(), [getNewsCategories]);
+  return <NewsForm key={newobject?.id} item={newobject} refresh={refresh} />;
+}

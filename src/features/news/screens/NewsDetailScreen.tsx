@@ -1,0 +1,160 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { APIRoutes } from '@/core/config';
+import type { Id } from '@/core/http';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
+import { KeyboardScroll } from '@/ui/KeyboardScroll';
+import { MarkRow } from '@/ui/MarkRow';
+import { DetailHeading } from '@/ui/publications/DetailHeading';
+import { DetailPage } from '@/ui/publications/DetailPage';
+import { DocumentRow } from '@/ui/publications/DocumentRow';
+import { PublicationBody } from '@/ui/publications/PublicationBody';
+import { PublicationThread } from '@/ui/publications/PublicationThread';
+import { type BoardTalk, usePublicationThread } from '@/ui/publications/usePublicationThread';
+import { useTextSize } from '@/ui/publications/useTextSize';
+import { useWayBack } from '@/ui/publications/useWayBack';
+import { TagChips } from '@/ui/TagChips';
+import { useHardwareBack } from '@/ui/useHardwareBack';
+import { useBoardNames } from '@/ui/useModuleNames';
+
+import { NewsCover, NewsVideo } from '../components/NewsMedia';
+import { NewsPermissions } from '../permissions';
+import { useNewsItem } from '../useNewsItem';
+import { useIsAuthor, useMayEditAll, useNewsEditing, useNewsReport } from '../useNewsMenu';
+
+const { NEWS, NEWS_DETAIL, NEWS_ZOOM_DETAIL } = RouteNames;
+
+const newsTalk: BoardTalk = {
+  base: APIRoutes.NEWS,
+  comments: NEWS,
+  likes: NEWS,
+  type: 'news',
+  commentsAlone: true,
+};
+
+interface Opened {
+  new_id: Id;
+  reload_index: () => void;
+  /** Takes the item out of the list from which it was opened. */
+  deleteNews: () => void;
+}
+
+/** One news item in full; another one that is opened over it takes its place. */
+export function NewsDetailScreen() {
+  const { new_id } = useParams<Opened>();
+  return <NewsDetail key={String(new_id)} new_id={new_id} />;
+}
+
+function NewsDetail({ new_id }: Partial<Opened>) {
+  const { reload_index, deleteNews } = useParams<Opened>();
+  const names = useBoardNames(NEWS);
+  const { name_plural, name_singular } = names;
+  const { item, loading, like, highlight } = useNewsItem(new_id, reload_index);
+  const { extra, textSizeButtons } = useTextSize(1);
+
+  const { getHomeRecent } = useActions();
+  const leave = useWayBack();
+  const goBack = () => {
+    void getHomeRecent();
+    leave();
+  };
+  useHardwareBack(goBack);
+
+  const { deleting, menu } = useNewsEditing(names, () => {
+    deleteNews?.();
+    reload_index?.();
+    goBack();
+  });
+  const report = useNewsReport(names);
+  const isAuthor = useIsAuthor();
+  const mayEdit = useMayEditAll() || isAuthor;
+
+  const mayShare = useSelector((state: CoreState) => mayUser(state, NewsPermissions.share_new));
+  const external_share = useSelector((state: CoreState) =>
+    mayUser(state, NewsPermissions.can_share_outside_news),
+  );
+  const hidesComments = useSelector(({ user }: CoreState) => user.member?.headquarters?.notice);
+
+  const isBusy = loading || deleting;
+  const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
+    board: newsTalk,
+    id: new_id ?? '',
+    name_plural,
+    go_back: () => navigateTo(NEWS_DETAIL, { new_id }),
+  });
+  const likeNews = async () => {
+    await like();
+    void reloadLikes();
+  };
+
+  return (
+    <DetailPage
+      title={name_plural}
+      onBack={goBack}
+      controls={textSizeButtons}
+      menu={
+        mayEdit
+          ? [...menu, { title: 'Reportar publicación', onPress: report }]
+          : [{ title: 'Reportar publicacion', onPress: report }]
+      }
+    >
+      <KeyboardScroll ref={scroll}>
+        <NewsCover item={item} />
+        <ConnectionErrorView loading={isBusy} />
+        {!isBusy && <NewsVideo item={item} />}
+        <View style={styles.content}>
+          {!isBusy && (
+            <>
+              <MarkRow
+                onComment={
+                  hidesComments === false && item.comment_news ? focusCommentInput : undefined
+                }
+                liked={item.liked}
+                onLike={likeNews}
+                share={
+                  mayShare && {
+                    url: item.url,
+                    share_url: `${APIRoutes.NEWS}${item.id}/share/`,
+                    module_name: name_plural,
+                    message_share: `La ${name_singular} fue compartida`,
+                    external_share,
+                  }
+                }
+                highlighted={item.highlighted}
+                onHighlight={highlight}
+              />
+              <DetailHeading
+                title={item.title || 'Title'}
+                date={item.publication_date || item.created_date}
+                extra={extra}
+                onZoom={() => navigateTo(NEWS_ZOOM_DETAIL, { title: names })}
+              />
+              {item.document2 && <DocumentRow document={item.document2} />}
+            </>
+          )}
+          <PublicationBody item={item} />
+          {!isBusy && (
+            <>
+              {Boolean(item.tags?.length) && <TagChips tags={item.tags!} />}
+              <PublicationThread
+                thread={thread}
+                liked={item.liked}
+                onLike={likeNews}
+                withoutComments={hidesComments || !item.comment_news}
+                name_internal={NEWS}
+              />
+            </>
+          )}
+        </View>
+      </KeyboardScroll>
+    </DetailPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 10, padding: 15 } });

@@ -1,0 +1,122 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import type { Id } from '@/core/http';
+import { withItem } from '@/core/lists';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { menuLayout } from '@/core/school/menu';
+import { currentInstance, storedInstance } from '@/core/session/instances';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { BoardBanner } from '@/ui/board/BoardBanner';
+import { BoardList } from '@/ui/board/BoardList';
+import { CreateButton } from '@/ui/board/CreateButton';
+import { useBackToHome, useBoardTab } from '@/ui/board/useBoard';
+import { ModuleFrame } from '@/ui/ModuleFrame';
+import { useTitleSearch } from '@/ui/TitleSearch';
+import { useMenuViewed } from '@/ui/useMenuViewed';
+import { useBoardNames } from '@/ui/useModuleNames';
+import { type AskPage, usePages } from '@/ui/usePages';
+import { useSchoolPopup } from '@/ui/useSchoolPopup';
+import { useStable } from '@/ui/useStable';
+
+import { NewsRow, type NewsRowOptions } from '../components/NewsRow';
+import { NewsPermissions } from '../permissions';
+import * as NewsRequests from '../requests';
+import type { NewsItem } from '../requests';
+
+const { NEWS, NEWS_CREATE, NEWS_DETAIL } = RouteNames;
+const SEARCH_PAUSE = 300;
+
+/** A school can have several news boards; each opens afresh. */
+export function NewsListScreen() {
+  const instance = useSelector(({ user }: CoreState) => storedInstance(user, NEWS));
+  return <NewsBoard key={String(instance)} />;
+}
+
+function NewsBoard() {
+  const { name_plural, name_singular } = useBoardNames(NEWS);
+  const stored = useSelector(({ user }: CoreState) => storedInstance(user, NEWS));
+  const instance = useSelector(({ user }: CoreState) => currentInstance(user, NEWS) ?? null);
+  const layout = useSelector(menuLayout);
+  const mayCreate = useSelector((state: CoreState) =>
+    mayUser(state, NewsPermissions.CAN_CREATE_NEWS),
+  );
+  const tab = useBoardTab(NEWS);
+  const popup = useSchoolPopup(NEWS);
+  useBackToHome();
+
+  const { getNewsBoard, likeNews, postInteractionSocialNews } = useActions(NewsRequests);
+  const ask: AskPage<NewsItem> = async (search, page) => {
+    const answer = await getNewsBoard({ page, search, instance });
+    if (answer.status === 'success') return answer.data;
+    if (answer.status === 'fail') showAlert(name_plural, `Error al cargar ${name_plural}`);
+    return undefined;
+  };
+  const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
+  const search = useTitleSearch(pages);
+
+  const viewMenu = useMenuViewed({
+    route: NEWS,
+    instance: stored,
+    receiver: 'news',
+    counter: 'news',
+  });
+  useEffect(() => void viewMenu(), [viewMenu]);
+
+  const reload_index = useStable(pages.loadFirst);
+  const options: NewsRowOptions = {
+    open: useStable((id: Id, set_to_comments = false) =>
+      navigateTo(NEWS_DETAIL, {
+        new_id: id,
+        set_to_comments,
+        reload_index,
+        deleteNews: () => pages.update((items) => items.filter((item) => item.id !== id)),
+      }),
+    ),
+    like: useStable(async (id: Id) => {
+      const answer = await likeNews(id);
+      if (answer.status !== 'success') return;
+      pages.update((items) => withItem(items, answer.data.new, ({ liked }) => ({ liked: !liked })));
+    }),
+    highlight: useStable(async (id: Id) => {
+      const answer = await postInteractionSocialNews(id, 'HIGHLIGHTED');
+      if (answer.status !== 'success') return;
+      pages.update((items) => withItem(items, id, { highlighted: answer.data.value }));
+    }),
+    can_comment: useSelector(({ user }: CoreState) => user.member?.headquarters?.notice),
+    can_share: useSelector((state: CoreState) => mayUser(state, NewsPermissions.share_new)),
+    external_share: useSelector((state: CoreState) =>
+      mayUser(state, NewsPermissions.can_share_outside_news),
+    ),
+    module_name: name_plural,
+    message_share: `La ${name_singular} fue compartida`,
+  };
+
+  return (
+    <ModuleFrame
+      title={name_plural}
+      search={search}
+      hidesHeader={search.enabled && layout === '1'}
+      tab={tab}
+    >
+      <BoardList
+        pages={pages}
+        items={pages.items}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => <NewsRow item={item} {...options} />}
+        banner={search.enabled ? null : <BoardBanner route={NEWS} screen="news" />}
+      />
+      {mayCreate && !search.enabled && (
+        <CreateButton
+          label={`Crear ${name_singular.toLowerCase()}`}
+          onPress={() => navigateTo(NEWS_CREATE, { refresh: reload_index })}
+        />
+      )}
+      {popup}
+    </ModuleFrame>
+  );
+}

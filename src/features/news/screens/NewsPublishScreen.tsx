@@ -1,0 +1,72 @@
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import type { CoreState } from '@/core/store';
+import { PublishStep } from '@/ui/publishing/PublishStep';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useBusy } from '@/ui/useBusy';
+import { useModuleNames } from '@/ui/useModuleNames';
+
+import type { PublicationForm } from '../newsForm';
+import * as NewsActions from '../requests';
+
+interface Params {
+  form: PublicationForm;
+  /** The item exists already. */
+  update: boolean;
+  /** Loads the list again to which the author returns. */
+  refresh?: () => void;
+}
+
+/** Publishes a news item at once or schedules it. */
+export function NewsPublishScreen() {
+  const { form, update, refresh } = useParams<Params>() as Params;
+  const { name_plural } = useModuleNames(RouteNames.NEWS, null);
+  const news_instance = useSelector(({ user }: CoreState) => user.news_instance);
+  const { postNewsCreate, putNewsCreate, getNews } = useActions(NewsActions);
+  const backToBoard = useBackToBoard();
+  const schedule = useSchedule(form.publication_date);
+
+  const leave = () => {
+    backToBoard();
+    if (refresh) refresh();
+    else void getNews(1);
+  };
+
+  const [saving, save] = useBusy(async () => {
+    if (schedule.isOver())
+      return showAlert(
+        name_plural,
+        'La fecha de publicación tiene que se mayor a la fecha y hora actual',
+      );
+    const record = {
+      ...form,
+      ...schedule.values,
+      post_on_facebook: false,
+      post_on_twitter: false,
+    };
+    const { status } = update
+      ? await putNewsCreate(form.id!, record)
+      : await postNewsCreate(record, news_instance);
+    if (status === 'fail') showAlert(name_plural);
+    if (status === 'success')
+      showAlert(
+        name_plural,
+        update ? 'Se ha modificado correctamente' : 'Se ha creado correctamente',
+        leave,
+      );
+  });
+
+  return (
+    <PublishStep
+      schedule={schedule}
+      saving={saving}
+      onBack={() => !saving && navigateToBack()}
+      onSave={save}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { ActionTypes } from '@/core/actionTypes';
+import type { Id, PageEnvelope } from '@/core/http';
+import { changedIf, sameId, withItem } from '@/core/lists';
+import {
+  type Board,
+  emptyBoard,
+  itemCreated,
+  itemUpdated,
+  pageLoaded,
+  placeChosen,
+} from '@/core/publications/board';
+import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publications/marks';
+import type { NewsCategory } from '@/core/publications/requests';
+import { buildReducer } from '@/core/reducer';
+import type { SuccessAction } from '@/core/request';
+
+import type { NewsItem } from './requests';
+
+/** The item that a detail shows; empty until it has come. */
+export type OpenNews = Partial<NewsItem>;
+
+export interface NewsState extends Board<NewsItem> {
+  new: OpenNews;
+}
+
+export interface StateWithNews {
+  news: NewsState;
+}
+
+const changeItem: ChangeItem<NewsState> = (state, id, change) => ({
+  ...state,
+  data: withItem(state.data, id, change),
+  new: changedIf(state.new, id, change),
+});
+
+export const news = buildReducer<NewsState>(
+  { ...emptyBoard, new: {} },
+  {
+    [ActionTypes.NEWS_REQUEST_SUCCESS]: pageLoaded,
+    [ActionTypes.NEWS_DETAIL_REQUEST]: (state) => ({ ...state, new: {} }),
+    [ActionTypes.NEWS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<NewsItem>) => ({
+      ...state,
+      new: data.data,
+    }),
+    [ActionTypes.NEWS_NEW_REQUEST_SUCCESS]: itemCreated,
+    [ActionTypes.NEWS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
+    [ActionTypes.NEWS_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) => ({
+      ...state,
+      data: state.data.filter((item) => !sameId(item.id, id)),
+    }),
+    [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('new', changeItem),
+    [ActionTypes.NEWS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('news', changeItem),
+    [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('news', changeItem),
+    [ActionTypes.NEWS_LOCATION]: placeChosen,
+  },
+);
+
+export const news_categories = buildReducer<{ data: NewsCategory[] }>(
+  { data: [] },
+  {
+    [ActionTypes.NEWS_CATEGORIES_REQUEST_SUCCESS]: (
+      _,
+      { data }: SuccessAction<NewsCategory[]>,
+    ) => ({ data: Array.isArray(data.data) ? data.data : [] }),
+  },
+);
+
+/** The newest items as the home asked for them. */
+export const news_home = buildReducer<{ data: NewsItem[] }>(
+  { data: [] },
+  {
+    [ActionTypes.NEWS_HOME_REQUEST_SUCCESS]: (
+      _,
+      { data }: SuccessAction<PageEnvelope<NewsItem>>,
+    ) => ({ data: data.data.results }),
+  },
+);

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useActions } from '@/core/actions';
+import { navigateTo } from '@/core/navigation';
+import { fullName } from '@/core/person';
+import { RouteNames } from '@/core/routeNames';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { normalizeSize } from '@/ui/normalizeSize';
+import { PillButton } from '@/ui/PillButton';
+import { useBusy } from '@/ui/useBusy';
+
+import type { OpenWorkOffer } from '../slice';
+import { useMembersOnly } from '../useMembersOnly';
+
+interface Props {
+  offer: OpenWorkOffer;
+  /** What the school calls one offer. */
+  name_singular: string;
+  /** By how much the user has enlarged the text, in points. */
+  extra: number;
+}
+
+/** Who offers something, and the way to ask about it. */
+export function OfferContact({ offer, name_singular, extra }: Props) {
+  const { title, user_receiving_message: contact, created_by: author } = offer;
+  const named = [contact, author].find((person) => person?.first_name);
+  const { getChat } = useActions();
+  const membersOnly = useMembersOnly();
+
+  const [opening, openChat] = useBusy(async () => {
+    const user = contact ? contact.pk : author?.id;
+    if (user === undefined) return;
+    const chat = await getChat(user);
+    if (chat.isError) return;
+    navigateTo(RouteNames.CHATS_DETAIL, {
+      init_message: `${name_singular}:${title}`,
+      group: chat.data,
+      functionToBack: true,
+      toBack: () => navigateTo(RouteNames.WORKOFFERS),
+    });
+  });
+
+  return (
+    <View style={styles.contact}>
+      {named && (
+        <Text style={[styles.name, { fontSize: normalizeSize(12 + extra) }]}>
+          {`Creado por: ${fullName(named)}`}
+        </Text>
+      )}
+      <PillButton
+        label="Enviar mensaje"
+        busy={opening}
+        onPress={() => membersOnly(openChat)}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  contact: { gap: 10, marginVertical: 10 },
+  button: { marginHorizontal: 0 },
+  name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fw_bold, color: ThemeColors.grayDark2 },
+});

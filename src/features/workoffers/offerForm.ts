@@ -1,0 +1,72 @@
+import { cdn } from '@/core/addresses';
+import { type Audience, type ReceiversForm, receiversForm } from '@/core/audience';
+import type { Id } from '@/core/http';
+import type { PublishOptions } from '@/core/publications/types';
+import type { MediaFile } from '@/platform/gallery';
+import type { Requirement } from '@/ui/publishing/isComplete';
+
+import type { WorkOffer, WorkOfferRecord } from './requests';
+
+/** A picture of an offer: one that the server has, or one that the author has just picked. */
+export type OfferPicture = NonNullable<WorkOffer['media']>[number] | MediaFile;
+
+export const isNew = (picture: OfferPicture): picture is MediaFile => 'uri' in picture;
+
+type OfferTexts = Omit<WorkOfferRecord, keyof PublishOptions | 'work_offer_instance'>;
+
+/** A finished offer; the publish step adds when it appears. */
+export interface PublicationForm extends OfferTexts, ReceiversForm {
+  /** The offer that is edited. */
+  id: Id | null;
+  media: OfferPicture[];
+  /** The ids of the pictures that the server has and the author does not want any more. */
+  mediaDelete: Id[];
+  /** What of both has reached the server, so that another try leaves it out. */
+  sent: Set<MediaFile | Id>;
+}
+
+/** What the author has entered so far; the tags are one text, with commas between them. */
+export type OfferEntries = Omit<PublicationForm, keyof ReceiversForm | 'tags'> & { tags: string };
+
+const mediaAt = (address?: string | null) => (address ? { uri: cdn(address) } : null);
+
+/** The entries of an offer that is to be edited, or of a new one. */
+export const entriesOf = (offer: Partial<WorkOffer> = {}): OfferEntries => ({
+  id: offer.id ?? null,
+  title: offer.title ?? '',
+  description: offer.description ?? '',
+  cover_image: mediaAt(offer.cover_image),
+  cover_image_add: false,
+  thumbnail: mediaAt(offer.thumbnail),
+  thumbnail_add: false,
+  tags: offer.tags?.join(',') ?? '',
+  body: offer.body ?? '',
+  category_id: offer.category_id ?? null,
+  document: null,
+  document_add: false,
+  media: offer.media ?? [],
+  mediaDelete: [],
+  sent: new Set(),
+});
+
+/** The entries without one of the pictures. */
+export const withoutPicture = (entries: OfferEntries, picture: OfferPicture): OfferEntries => ({
+  ...entries,
+  media: entries.media.filter((one) => one !== picture),
+  mediaDelete: isNew(picture) ? entries.mediaDelete : [...entries.mediaDelete, picture.id],
+});
+
+export const finished = (entries: OfferEntries, audience: Audience): PublicationForm => ({
+  ...entries,
+  ...receiversForm(audience),
+  tags: entries.tags ? entries.tags.split(',') : [],
+});
+
+/** `name` is what the school calls one offer. */
+export const requirements = (entries: OfferEntries, name: string): Requirement[] => [
+  [entries.title, 'Título es requerido'],
+  [entries.description, 'descripción requerida'],
+  [entries.cover_image, 'imagen de portada requerida'],
+  [entries.tags, 'las etiquetas son requeridas'],
+  [entries.body, `cuerpo del ${name} requerido`],
+];

@@ -1,0 +1,18 @@
+import { APIRoutes } from '@/core/config';
+import { RouteNames } from '@/core/routeNames';
+import type { BoardTalk } from '@/ui/publications/usePublicationThread';
+import { useBoardNames } from '@/ui/useModuleNames';
+
+const { NEWS, WORKOFFERS } = RouteNames;
+
+/** The server keeps offers as news. */
+export const offerTalk: BoardTalk = {
+  base: APIRoutes.NEWS,
+  comments: NEWS,
+  likes: WORKOFFERS,
+  type: 'news',
+  commentsAlone: true,
+};
+
+/** What the school calls the offers; one that shows them among its news calls them so. */
+export const useOfferNames = () => useBoardNames(WORKOFFERS, NEWS);

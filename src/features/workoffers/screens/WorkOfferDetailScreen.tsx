@@ -1,0 +1,150 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { pictureOf } from '@/core/addresses';
+import { confirm } from '@/core/alerts';
+import { APIRoutes } from '@/core/config';
+import { WorkOfferPermissions } from '@/core/constants';
+import type { Id } from '@/core/http';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { CachedImage } from '@/ui/CachedImage';
+import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
+import { KeyboardScroll } from '@/ui/KeyboardScroll';
+import { MarkRow } from '@/ui/MarkRow';
+import { DetailHeading } from '@/ui/publications/DetailHeading';
+import { DetailPage } from '@/ui/publications/DetailPage';
+import { DocumentRow } from '@/ui/publications/DocumentRow';
+import { PublicationBody } from '@/ui/publications/PublicationBody';
+import { PublicationThread } from '@/ui/publications/PublicationThread';
+import { usePublicationThread } from '@/ui/publications/usePublicationThread';
+import { useTextSize } from '@/ui/publications/useTextSize';
+import { useWayBack } from '@/ui/publications/useWayBack';
+import { TagChips } from '@/ui/TagChips';
+import { useHardwareBack } from '@/ui/useHardwareBack';
+
+import { OfferContact } from '../components/OfferContact';
+import { OfferPictures } from '../components/OfferPictures';
+import { offerTalk, useOfferNames } from '../offerTalk';
+import { useMembersOnly } from '../useMembersOnly';
+import { useWorkOffer } from '../useWorkOffer';
+
+const { WORKOFFERS, WORKOFFERS_CREATE, WORKOFFERS_DETAIL, WORKOFFERS_ZOOM_DETAIL } = RouteNames;
+const { SHARE_WORKOFFER, can_share_outside_Workoffer } = WorkOfferPermissions;
+
+/** One offer in full; another one that is opened over it takes its place. */
+export function WorkOfferDetailScreen() {
+  const { id } = useParams<{ id: Id }>();
+  return <WorkOfferDetail key={String(id)} id={id} />;
+}
+
+function WorkOfferDetail({ id }: { id?: Id }) {
+  const { key, name_plural, name_singular } = useOfferNames();
+  const { offer, loading, like, highlight } = useWorkOffer(id);
+  const { extra, textSizeButtons } = useTextSize();
+  const membersOnly = useMembersOnly();
+  const leave = useWayBack();
+  useHardwareBack(() => navigateTo(WORKOFFERS));
+
+  const logged = useSelector(({ user }: CoreState) => user.logged);
+  const mayShare = useSelector((state: CoreState) => mayUser(state, SHARE_WORKOFFER));
+  const external_share = useSelector((state: CoreState) =>
+    mayUser(state, can_share_outside_Workoffer),
+  );
+  const hidesComments = useSelector(
+    ({ user }: CoreState) => user.member?.headquarters?.workoffers === true,
+  );
+
+  const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
+    board: offerTalk,
+    id: id ?? '',
+    name_plural,
+    readable: logged,
+    go_back: () => navigateTo(WORKOFFERS_DETAIL, { id }),
+  });
+  const likeNews = async () => {
+    await like();
+    void reloadLikes();
+  };
+  const edit = () => offer.id !== undefined && navigateTo(WORKOFFERS_CREATE, { newobject: offer });
+
+  return (
+    <DetailPage
+      title={name_plural}
+      onBack={() => !loading && leave()}
+      controls={textSizeButtons}
+      menu={offer.update_app ? [{ title: 'Editar', onPress: edit }] : []}
+    >
+      <KeyboardScroll ref={scroll}>
+        {loading ? (
+          <ConnectionErrorView loading />
+        ) : (
+          <>
+            <CachedImage
+              source={pictureOf(offer.cover_image)}
+              resizeMode="stretch"
+              style={styles.cover}
+            />
+            <View style={styles.content}>
+              <MarkRow
+                onComment={hidesComments ? undefined : focusCommentInput}
+                liked={offer.liked}
+                onLike={likeNews}
+                share={
+                  mayShare && {
+                    url: offer.url,
+                    share_url: `${APIRoutes.NEWS}${offer.id}/share/`,
+                    module_name: name_plural,
+                    message_share: `La ${name_singular} fue compartida`,
+                    external_share,
+                  }
+                }
+                highlighted={offer.highlighted}
+                onHighlight={highlight}
+              />
+              <DetailHeading
+                title={offer.title}
+                size={16}
+                date={offer.created_date}
+                extra={extra}
+                onZoom={() => navigateTo(WORKOFFERS_ZOOM_DETAIL)}
+              />
+              {offer.document && (
+                <DocumentRow
+                  document={offer.document}
+                  save="Guardar PDF"
+                  onPress={membersOnly}
+                  onLongPress={(open) =>
+                    membersOnly(() =>
+                      confirm('Descargar PDF', '¿Desea descargar el documento PDF?', open),
+                    )
+                  }
+                />
+              )}
+              <PublicationBody item={offer} rendered="news" />
+              <OfferContact offer={offer} name_singular={name_singular} extra={extra} />
+              {Boolean(offer.tags?.length) && <TagChips tags={offer.tags!} />}
+              {Boolean(offer.media?.length) && (
+                <OfferPictures files={offer.media!.map(({ file }) => file)} />
+              )}
+              <PublicationThread
+                thread={thread}
+                liked={offer.liked}
+                onLike={likeNews}
+                withoutComments={hidesComments}
+                name_internal={key}
+              />
+            </View>
+          </>
+        )}
+      </KeyboardScroll>
+    </DetailPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { height: 200 },
+  content: { gap: 10, padding: 15 },
+});

@@ -1,0 +1,87 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import type { Id } from '@/core/http';
+import { sameId } from '@/core/lists';
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { currentInstance } from '@/core/session/instances';
+import type { CoreState } from '@/core/store';
+import type { MediaFile } from '@/platform/gallery';
+import { GlobalStyles } from '@/ui/GlobalStyles';
+import { KeyboardScroll } from '@/ui/KeyboardScroll';
+import { NavbarInternal } from '@/ui/NavbarInternal';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useBusy } from '@/ui/useBusy';
+import { useLoad } from '@/ui/useLoad';
+import { useMounted } from '@/ui/useMounted';
+
+import { PictureGrid } from '../components/PictureGrid';
+import * as PictureActions from '../pictures';
+import * as WorkOffersActions from '../requests';
+
+/** Adds pictures to an offer that has just been created. */
+export function WorkOfferImagesScreen() {
+  const { id } = useParams<{ id: Id }>();
+  const { offer, loading } = useCreatedOffer(id);
+  const { addPictures } = useActions(PictureActions);
+  const [images, setImages] = useState<MediaFile[]>([]);
+  const mounted = useMounted();
+  const backToBoard = useBackToBoard();
+
+  const [saving, save] = useBusy(async () => {
+    const added = offer === undefined ? [] : await addPictures(offer, images);
+    if (added.length < images.length) {
+      setImages((now) => now.filter((image) => !added.includes(image)));
+      PictureActions.reportRefusedPictures();
+    } else if (mounted.current) {
+      backToBoard();
+    }
+  });
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal
+        title="Agregar"
+        onPressLeft={backToBoard}
+        item_right={images.length ? 'Hecho' : 'Omitir'}
+        onPressRight={images.length ? save : backToBoard}
+        loading={loading || saving}
+      />
+      <KeyboardScroll contentStyle={styles.content}>
+        <PictureGrid pictures={images} onAdd={(added) => setImages((now) => [...now, ...added])} />
+      </KeyboardScroll>
+    </View>
+  );
+}
+
+/**
+ * Brings the board up to date with the new offer. A server that did not tell the offer's id has it
+ * there: as the newest one of its author.
+ */
+function useCreatedOffer(id: Id | undefined) {
+  const author = useSelector(({ user }: CoreState) => user.profile.id);
+  const instance = useSelector(
+    ({ user }: CoreState) => currentInstance(user, RouteNames.WORKOFFERS) ?? null,
+  );
+  const { getWorkOffers } = useActions(WorkOffersActions);
+  const [found, setFound] = useState<Id>();
+
+  const load = useCallback(async () => {
+    const answer = await getWorkOffers(1, '', instance);
+    if (answer.status === 'success') {
+      const own = answer.data.results.filter(({ created_by }) => sameId(created_by?.id, author));
+      setFound(own.sort((one, other) => Number(other.id) - Number(one.id))[0]?.id);
+    } else if (answer.status === 'fail' && id === undefined) {
+      showAlert();
+    }
+    return answer.status === 'success';
+  }, [author, getWorkOffers, id, instance]);
+  const { loading } = useLoad(load);
+  return { offer: id ?? found, loading };
+}
+
+const styles = StyleSheet.create({ content: { padding: 15 } });

@@ -1,0 +1,80 @@
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import { AppConstants } from '@/core/constants';
+import type { Id } from '@/core/http';
+import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import type { CoreState } from '@/core/store';
+import { PublishStep } from '@/ui/publishing/PublishStep';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useBusy } from '@/ui/useBusy';
+import { useMenuNames } from '@/ui/useModuleNames';
+
+import type { PublicationForm } from '../offerForm';
+import { reportRefusedPictures } from '../pictures';
+import * as WorkOffersActions from '../requests';
+import type { WorkOfferRecord } from '../requests';
+import { useOfferUpdate } from '../useOfferUpdate';
+
+const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_DETAIL } = RouteNames;
+const { RECTOR } = AppConstants.GLOBAL_GROUPS;
+
+/** Sends an offer: a rector's appears at once or when he wants, any other goes to the review. */
+export function WorkOfferPublishScreen() {
+  const { form } = useParams<{ form: PublicationForm }>() as { form: PublicationForm };
+  const { name_plural } = useMenuNames(WORKOFFERS);
+  const work_offer_instance = useSelector(({ user }: CoreState) => user.work_offer_instance);
+  const isRector = useSelector(({ user }: CoreState) =>
+    user.member?.roles?.some(({ name }) => name === RECTOR),
+  );
+  const { postWorkOffersCreate, getWorkOffersDetail } = useActions(WorkOffersActions);
+  const backToBoard = useBackToBoard();
+  const updateOffer = useOfferUpdate(form);
+  const schedule = useSchedule();
+
+  const create = async (record: WorkOfferRecord) => {
+    const answer = await postWorkOffersCreate(record);
+    if (answer.status === 'fail') showAlert(name_plural);
+    if (answer.status !== 'success') return;
+    // Whoever came back to the form would publish the offer a second time.
+    backToBoard();
+    navigateTo(WORKOFFERS_CREATE_IMAGEN, { id: answer.data.id });
+  };
+
+  const update = async (id: Id, record: WorkOfferRecord) => {
+    const { isSaved, arePicturesAdded, arePicturesRemoved } = await updateOffer(id, record);
+    if (!isSaved) return showAlert(name_plural);
+    if (!arePicturesAdded) return reportRefusedPictures();
+    const { status } = await getWorkOffersDetail(id);
+    if (status === 'fail') navigateTo(WORKOFFERS);
+    else navigateTo(WORKOFFERS_DETAIL, { id });
+    if (!arePicturesRemoved) showAlert(name_plural);
+  };
+
+  const [saving, save] = useBusy(() => {
+    const record = {
+      ...form,
+      ...schedule.values,
+      post_on_facebook: true,
+      post_on_twitter: false,
+      sent_notification: true,
+      work_offer_instance,
+    };
+    return form.id === null ? create(record) : update(form.id, record);
+  });
+
+  return (
+    <PublishStep
+      schedule={schedule}
+      label={isRector ? 'Guardar y publicar' : 'Guardar y enviar a revisión'}
+      fixed={!isRector}
+      picksFromNow
+      saving={saving}
+      onBack={navigateToBack}
+      onSave={save}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import { showAlert } from '@/core/alerts';
+import { WorkOfferPermissions } from '@/core/constants';
+import type { Id } from '@/core/http';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/routeNames';
+import { menuLayout } from '@/core/school/menu';
+import { currentInstance, storedInstance } from '@/core/session/instances';
+import { mayUser } from '@/core/session/permissions';
+import type { CoreState } from '@/core/store';
+import { ThemeColors } from '@/core/themeColors';
+import { BoardBanner } from '@/ui/board/BoardBanner';
+import { BoardList } from '@/ui/board/BoardList';
+import { CreateButton } from '@/ui/board/CreateButton';
+import { useBackToHome } from '@/ui/board/useBoard';
+import { ModuleFrame } from '@/ui/ModuleFrame';
+import { useTitleSearch } from '@/ui/TitleSearch';
+import { useMenuViewed } from '@/ui/useMenuViewed';
+import { useBoardNames } from '@/ui/useModuleNames';
+import { type AskPage, usePages } from '@/ui/usePages';
+import { useSchoolPopup } from '@/ui/useSchoolPopup';
+import { useStable } from '@/ui/useStable';
+
+import { WorkOfferRow } from '../components/WorkOfferRow';
+import * as WorkOffersActions from '../requests';
+import type { WorkOffer } from '../requests';
+import type { StateWithWorkOffers } from '../slice';
+
+const { WORKOFFERS, WORKOFFERS_CREATE, WORKOFFERS_DETAIL } = RouteNames;
+const SEARCH_PAUSE = 300;
+
+/** A school can have several boards of classifieds. Each opens afresh: the menus empty it first. */
+export function WorkOffersListScreen() {
+  const openings = useSelector((state: StateWithWorkOffers) => state.workoffers.openings);
+  const instance = useSelector(({ user }: CoreState) => storedInstance(user, WORKOFFERS));
+  return <WorkOffersBoard key={`${instance} ${openings}`} />;
+}
+
+function WorkOffersBoard() {
+  const { name_plural, name_singular } = useBoardNames(WORKOFFERS);
+  const stored = useSelector(({ user }: CoreState) => storedInstance(user, WORKOFFERS));
+  const instance = useSelector(({ user }: CoreState) => currentInstance(user, WORKOFFERS) ?? null);
+  const logged = useSelector(({ user }: CoreState) => user.logged);
+  const held = useSelector((state: StateWithWorkOffers) => state.workoffers);
+  const layout = useSelector(menuLayout);
+  const mayCreate = useSelector((state: CoreState) =>
+    mayUser(state, WorkOfferPermissions.CAN_CREATE_WORKOFFERS),
+  );
+  const popup = useSchoolPopup(WORKOFFERS);
+  useBackToHome();
+
+  const { getWorkOffers, postInteractionSocialWorkOffer, workoffersSelected } =
+    useActions(WorkOffersActions);
+  const viewMenu = useMenuViewed({
+    route: WORKOFFERS,
+    instance: stored,
+    receiver: 'news',
+    counter: 'workoffers',
+  });
+  const ask: AskPage<WorkOffer> = async (search, page) => {
+    const answer = await getWorkOffers(page, search, instance);
+    if (answer.status === 'fail') showAlert(name_plural);
+    if (answer.status !== 'success') return undefined;
+    if (logged) void viewMenu();
+    return answer.data;
+  };
+  const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true, held });
+  const search = useTitleSearch(pages);
+
+  const open = useStable((id: Id) => {
+    workoffersSelected(id);
+    navigateTo(WORKOFFERS_DETAIL, { id, set_to_comments: false });
+  });
+  const highlight = useStable((id: Id) => void postInteractionSocialWorkOffer(id, 'HIGHLIGHTED'));
+  const create = () => {
+    // The author comes back to the whole board, with the new offer on it.
+    if (search.enabled) search.close();
+    navigateTo(WORKOFFERS_CREATE);
+  };
+  const naming = {
+    module_name: name_plural,
+    message_share: `La ${name_singular} fue compartida`,
+  };
+
+  return (
+    <ModuleFrame
+      title={name_plural}
+      search={search}
+      hidesHeader={search.enabled && layout !== '3'}
+      tab={{ route: WORKOFFERS }}
+    >
+      <BoardList
+        pages={pages}
+        items={pages.items}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <WorkOfferRow offer={item} open={open} highlight={highlight} {...naming} />
+        )}
+        banner={<BoardBanner route={WORKOFFERS} screen="workoffers" />}
+        empty={null}
+      />
+      {mayCreate && (
+        <CreateButton
+          label={`Crear ${name_singular.toLowerCase()}`}
+          color={ThemeColors.green}
+          onPress={create}
+        />
+      )}
+      {popup}
+    </ModuleFrame>
+  );
+}

@@ -1,0 +1,60 @@
+import { ActionTypes } from '@/core/actionTypes';
+import type { Id } from '@/core/http';
+import { changedIf, withItem } from '@/core/lists';
+import {
+  type Board,
+  emptyBoard,
+  itemCreated,
+  itemUpdated,
+  pageLoaded,
+  placeChosen,
+} from '@/core/publications/board';
+import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publications/marks';
+import { buildReducer } from '@/core/reducer';
+import type { SuccessAction } from '@/core/request';
+
+import type { WorkOffer } from './requests';
+
+/** The offer that a detail shows; empty until it has come. */
+export type OpenWorkOffer = Partial<WorkOffer>;
+
+export interface WorkOffersState extends Board<WorkOffer> {
+  /** The id of the offer that was opened last from the list. */
+  selected: Id | null;
+  workoffer: OpenWorkOffer;
+  /** How often a menu has opened the board: each time its screens begin anew. */
+  openings: number;
+}
+
+export interface StateWithWorkOffers {
+  workoffers: WorkOffersState;
+}
+
+const initial: WorkOffersState = { ...emptyBoard, selected: null, workoffer: {}, openings: 0 };
+
+const changeItem: ChangeItem<WorkOffersState> = (state, id, change) => ({
+  ...state,
+  data: withItem(state.data, id, change),
+  workoffer: changedIf(state.workoffer, id, change),
+});
+
+export const workoffers = buildReducer<WorkOffersState>(initial, {
+  [ActionTypes.WORKOFFERS_REQUEST_SUCCESS]: pageLoaded,
+  [ActionTypes.WORKOFFERS_SELECTED]: (state, { workoffer_id }: { workoffer_id: Id }) => ({
+    ...state,
+    selected: workoffer_id,
+  }),
+  [ActionTypes.WORKOFFERS_DETAIL_REQUEST]: (state) => ({ ...state, workoffer: {} }),
+  [ActionTypes.WORKOFFERS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<WorkOffer>) => ({
+    ...state,
+    data: withItem(state.data, data.data.id, { viewed: true }),
+    workoffer: data.data,
+  }),
+  [ActionTypes.WORKOFFERS_NEW_REQUEST_SUCCESS]: itemCreated,
+  [ActionTypes.WORKOFFERS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
+  [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('new', changeItem),
+  [ActionTypes.WORKOFFERS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('news', changeItem),
+  [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('news', changeItem),
+  [ActionTypes.WORKOFFERS_LOCATION]: placeChosen,
+  [ActionTypes.WORKOFFERS_CLEAR]: ({ openings }) => ({ ...initial, openings: openings + 1 }),
+});

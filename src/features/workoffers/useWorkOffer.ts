@@ -1,0 +1,32 @@
+import { useSelector } from 'react-redux';
+
+import { useActions } from '@/core/actions';
+import type { Id } from '@/core/http';
+import type { CoreState } from '@/core/store';
+import { useOpenItem } from '@/ui/publications/useOpenItem';
+
+import * as WorkOffersActions from './requests';
+import type { StateWithWorkOffers } from './slice';
+
+/** The offer of a detail, and its marks. */
+export function useWorkOffer(id: Id | undefined) {
+  const { getWorkOffersDetail, postInteractionSocialWorkOffer, likeNews } =
+    useActions(WorkOffersActions);
+  const { item: offer, loading } = useOpenItem({
+    id,
+    held: useSelector((state: StateWithWorkOffers) => state.workoffers.workoffer),
+    load: getWorkOffersDetail,
+    receiver: 'news',
+    counts: useSelector(({ user }: CoreState) => user.logged),
+  });
+  return {
+    offer,
+    loading,
+    like: async () => {
+      if (offer.id !== undefined) await likeNews(offer.id);
+    },
+    highlight: async () => {
+      if (offer.id !== undefined) await postInteractionSocialWorkOffer(offer.id, 'HIGHLIGHTED');
+    },
+  };
+}

@@ -1,0 +1,93 @@
+import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+
+export interface DateTimePickerProps {
+  mode: 'date' | 'time';
+  value: Date;
+  visible: boolean;
+  minimumDate?: Date;
+  onConfirm: (picked: Date) => void;
+  onCancel: () => void;
+}
+
+const ACCEPT = 'Aceptar';
+const CANCEL = 'Cancelar';
+
+/** The package's own component would open its dialog again each time the screen is drawn. */
+function AndroidPicker(props: DateTimePickerProps) {
+  const { mode, visible } = props;
+  const confirm = useEffectEvent(props.onConfirm);
+  const cancel = useEffectEvent(props.onCancel);
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      mode,
+      value: props.value,
+      minimumDate: props.minimumDate,
+      positiveButton: { label: ACCEPT },
+      negativeButton: { label: CANCEL },
+      onValueChange: (_, picked) => confirm(picked),
+      onDismiss: () => cancel(),
+    }),
+  );
+
+  useEffect(() => {
+    if (!visible) return;
+    open();
+    return () => void DateTimePickerAndroid.dismiss(mode);
+  }, [visible, mode]);
+
+  return null;
+}
+
+function Wheels({ mode, value, minimumDate, onConfirm, onCancel }: DateTimePickerProps) {
+  // The wheels stop at the earliest date without telling it.
+  const [picked, setPicked] = useState(minimumDate && minimumDate > value ? minimumDate : value);
+  const button = (text: string, onPress: () => void) => (
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+      <Text style={styles.buttonText}>{text}</Text>
+    </Pressable>
+  );
+  return (
+    <View style={styles.window}>
+      <View style={styles.sheet}>
+        <View style={styles.buttons}>
+          {button(CANCEL, onCancel)}
+          {button(ACCEPT, () => onConfirm(picked))}
+        </View>
+        <NativePicker
+          mode={mode}
+          value={picked}
+          minimumDate={minimumDate}
+          display="spinner"
+          locale="es"
+          themeVariant="light"
+          onValueChange={(_, date) => setPicked(date)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const WheelsWindow = (props: DateTimePickerProps) => (
+  <Modal transparent visible={props.visible} animationType="slide" onRequestClose={props.onCancel}>
+    <Wheels {...props} />
+  </Modal>
+);
+
+/** Lets the user pick a day or a time of the device's own time zone. */
+export const DateTimePicker = Platform.OS === 'android' ? AndroidPicker : WheelsWindow;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#00000080' },
+  sheet: {
+    alignItems: 'center',
+    paddingBottom: 30,
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    backgroundColor: '#FFF',
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch' },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  buttonText: { fontFamily: 'Roboto-Regular', fontSize: 16, fontWeight: 'bold', color: '#B8481C' },
+});

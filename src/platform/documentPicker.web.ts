@@ -1,0 +1,25 @@
+import { blobAddress } from './blobAddress';
+import type { PickedDocument } from './documentPicker';
+
+export function pickDocument(kind: 'pdf' | 'any'): Promise<PickedDocument | undefined> {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = kind === 'pdf' ? 'application/pdf' : '';
+  input.hidden = true;
+  document.body.append(input);
+  return new Promise<PickedDocument | undefined>((resolve) => {
+    input.oncancel = () => resolve(undefined);
+    input.onchange = () => {
+      const file = input.files?.[0];
+      resolve(
+        file && {
+          uri: blobAddress(file, file.name),
+          type: file.type || undefined,
+          name: file.name,
+          size: file.size,
+        },
+      );
+    };
+    input.click();
+  }).finally(() => input.remove());
+}

@@ -1,0 +1,63 @@
+import type { ReactElement } from 'react';
+import { FlatList, type ListRenderItem, RefreshControl, StyleSheet, View } from 'react-native';
+
+import { ConnectionErrorView } from '../ConnectionErrorView';
+import { GlobalStyles } from '../GlobalStyles';
+import { NoContent } from '../NoContent';
+import { PagesFoot } from '../PagesFoot';
+import type { Pages } from '../usePages';
+
+interface Props<Item> {
+  pages: Pages;
+  items: Item[];
+  keyOf: (item: Item) => string;
+  /** Its rows should be memoised: then a change of one item draws only that one again. */
+  renderItem: ListRenderItem<Item>;
+  /** Stands above the items and scrolls with them. */
+  banner?: ReactElement | null;
+  /** What an empty board says; nothing by default is the usual text. */
+  empty?: ReactElement | null;
+}
+
+const usualText = <NoContent />;
+
+/** The publications of a board, page by page. Only what is near the screen is drawn. */
+export function BoardList<Item>({
+  pages,
+  items,
+  keyOf,
+  renderItem,
+  banner,
+  empty = usualText,
+}: Props<Item>) {
+  const loadsFirst = pages.loading && pages.page === 1;
+  const isEmpty = items.length === 0 && !pages.loading && !pages.failed;
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ListHeaderComponent={
+        <View>
+          {banner}
+          <ConnectionErrorView loading={loadsFirst} />
+        </View>
+      }
+      ListEmptyComponent={isEmpty ? empty : null}
+      ListFooterComponent={loadsFirst ? null : <PagesFoot pages={pages} more="Cargar más" />}
+      // The list shows by itself that it loads.
+      refreshControl={
+        <RefreshControl refreshing={false} onRefresh={() => void pages.loadFirst()} />
+      }
+      keyboardShouldPersistTaps="handled"
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      windowSize={7}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...GlobalStyles.container_with_btn_float, paddingTop: 10 },
+});

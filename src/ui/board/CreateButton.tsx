@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { CoreState } from '@/core/store';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../GlobalStyles';
+import { FontAwesome } from '../icons';
+import { Tap } from '../Tap';
+
+interface Props {
+  label: string;
+  /** The school's secondary colour by default. */
+  color?: string;
+  onPress: () => void;
+}
+
+/** The round button that begins a new publication. */
+export function CreateButton({ color, ...tap }: Props) {
+  const secondary = useSelector(({ school }: CoreState) => school.secondary_color);
+  return (
+    <Tap {...tap} style={[styles.button, { backgroundColor: color ?? secondary }]}>
+      <FontAwesome name="plus" size={25} color={ThemeColors.white} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { ...GlobalStyles.btn_float_br, ...GlobalStyles.xy_center, right: 15, bottom: 15 },
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { GlobalStyles } from '../GlobalStyles';
+import { MenuTools } from '../MenuTools';
+import { NavbarInternal } from '../NavbarInternal';
+import type { MenuEntry } from '../PopoverMenu';
+
+interface Props {
+  title: string;
+  onBack: () => void;
+  /** Controls beside the menu. */
+  controls?: ReactNode;
+  menu?: MenuEntry[];
+  children: ReactNode;
+}
+
+/** The page of one publication. */
+export const DetailPage = ({ title, onBack, controls, menu = [], children }: Props) => (
+  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+    <NavbarInternal
+      title={title}
+      onPressLeft={onBack}
+      custom_right
+      item_right={
+        <View style={GlobalStyles.fd_row}>
+          {controls}
+          {menu.length > 0 && <MenuTools items={menu} />}
+        </View>
+      }
+    />
+    {children}
+  </View>
+);

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+
+import { cdn } from '@/core/addresses';
+import { getExtUpper } from '@/core/files';
+import { ThemeColors } from '@/core/themeColors';
+
+import { CachedImage } from '../CachedImage';
+import { FileLine } from '../FileLine';
+import { FileWindow } from '../FileWindow';
+import { PdfNativeViewer } from '../PdfNativeViewer';
+import { PdfViewer } from '../PdfViewer';
+
+interface WindowProps {
+  address: string;
+  visible: boolean;
+  onClose: () => void;
+  /** The button that saves a PDF. */
+  save?: string;
+}
+
+const Viewer = Platform.OS === 'android' ? PdfViewer : PdfNativeViewer;
+
+/** The document of a publication: a PDF, or a picture. */
+export function DocumentWindow({ save = 'Descargar PDF', ...window }: WindowProps) {
+  return getExtUpper(window.address) === '.PDF' ? (
+    <FileWindow
+      {...window}
+      title="Vista PDF"
+      save={save}
+      saved="Este pdf fue descargado en su celular para su previsualización"
+    >
+      <Viewer urlPdf={window.address} />
+    </FileWindow>
+  ) : (
+    <FileWindow
+      {...window}
+      title="Vista Adjunto"
+      save="Descargar Adjunto"
+      saved="Este adjunto fue descargado en su celular para su previsualización"
+    >
+      <CachedImage
+        source={{ uri: window.address }}
+        resizeMode="contain"
+        style={styles.attachment}
+      />
+    </FileWindow>
+  );
+}
+
+interface Props {
+  /** A path on the school's server or a full address. */
+  document: string;
+  save?: string;
+  /** Asks before it opens: `open` goes on. */
+  onPress?: (open: () => void) => void;
+  onLongPress?: (open: () => void) => void;
+}
+
+/** Opens the document of a publication. */
+export function DocumentRow({ document, save, onPress, onLongPress }: Props) {
+  const [visible, setVisible] = useState(false);
+  const address = cdn(document);
+  const open = () => setVisible(true);
+  return (
+    <>
+      <FileLine
+        icon="paperclip"
+        text={`Abrir archivo ${getExtUpper(address)}`}
+        color={ThemeColors.green}
+        onPress={() => (onPress ? onPress(open) : open())}
+        onLongPress={onLongPress && (() => onLongPress(open))}
+      />
+      <DocumentWindow
+        address={address}
+        visible={visible}
+        onClose={() => setVisible(false)}
+        save={save}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ attachment: { flex: 1, minHeight: 280 } });

@@ -1,0 +1,52 @@
+import { useSelector } from 'react-redux';
+
+import { openLink } from '@/core/alerts';
+import { APIRoutes } from '@/core/config';
+import type { PublicationItem } from '@/core/publications/types';
+import type { CoreState } from '@/core/store';
+import { WebPage } from '@/platform/WebPage';
+
+import { HtmlDocument } from '../HtmlDocument';
+
+interface PageProps {
+  id: PublicationItem['id'];
+  /** What of the publication the page shows. */
+  type: 'news' | 'video' | 'coffeshop';
+  title: string;
+  fills?: boolean;
+}
+
+/** What the school's server draws of a publication by itself. */
+export function RenderedPage({ id, type, ...page }: PageProps) {
+  const token = useSelector(({ user }: CoreState) => user.token);
+  return (
+    <WebPage
+      {...page}
+      address={`${APIRoutes.ROOT}/es/api/v1/news/render_news/?id=${id}&type=${type}`}
+      authorization={`JWT ${token}`}
+      onLink={openLink}
+    />
+  );
+}
+
+interface Props {
+  item: Partial<PublicationItem>;
+  /** Stands alone on its page and scrolls there. */
+  fills?: boolean;
+  scale?: number;
+  ownFonts?: boolean;
+  /** A body with an embedded page is drawn by the server, under this type. */
+  rendered?: 'news' | 'coffeshop';
+}
+
+export const hasEmbeddedPage = ({ body }: Partial<PublicationItem>) =>
+  Boolean(body?.includes('<iframe'));
+
+/** The rich text of a publication. */
+export function PublicationBody({ item, rendered, ...page }: Props) {
+  const { id, title = '', body } = item;
+  const embeds = hasEmbeddedPage(item);
+  if (embeds && rendered && id !== undefined)
+    return <RenderedPage id={id} type={rendered} title={title} fills={page.fills} />;
+  return <HtmlDocument {...page} body={body ?? ''} title={title} linksInside={embeds} />;
+}

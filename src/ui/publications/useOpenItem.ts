@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { useActions } from '@/core/actions';
+import { emit } from '@/core/events';
+import type { Id } from '@/core/http';
+import { sameId } from '@/core/lists';
+import { navigateToBack } from '@/core/navigation';
+import type { PublicationItem } from '@/core/publications/types';
+import type { Outcome } from '@/core/request';
+
+import { useLoad } from '../useLoad';
+import { useMounted } from '../useMounted';
+import { useStable } from '../useStable';
+
+interface Options<Item> {
+  /** Without one, the item that was open before stays. */
+  id?: Id;
+  /** The open item of the board, as the store holds it. */
+  held: Partial<Item>;
+  /** Asks for an item, which the store then holds. */
+  load: (id: Id) => Promise<Outcome<unknown>>;
+  /** What the server calls the board's items, to which it counts the views. */
+  receiver: string;
+  /** Guests leave no trace. */
+  counts?: boolean;
+  onSeen?: () => void;
+}
+
+const notLoaded = {};
+
+/** Loads the item of a detail and tells the server that it was seen. Without the item it closes. */
+export function useOpenItem<Item extends PublicationItem>(options: Options<Item>) {
+  const { id, held, load, receiver, counts = true, onSeen } = options;
+  const { postInteractionSocial } = useActions();
+  const mounted = useMounted();
+  const item: Partial<Item> = id === undefined || sameId(held.id, id) ? held : notLoaded;
+
+  const tellSeen = useStable(async () => {
+    if (!counts) return;
+    await postInteractionSocial(id!, true, 'VIEWED', receiver);
+    onSeen?.();
+    emit('notificationCountReload');
+  });
+  const open = useCallback(async () => {
+    if (id === undefined) return true;
+    const { status } = await load(id);
+    if (status === 'success') void tellSeen();
+    else if (status === 'fail' && mounted.current) navigateToBack();
+    return status === 'success';
+  }, [id, load, mounted, tellSeen]);
+  const { loading, failed, reload } = useLoad(open);
+
+  // Another detail can have taken the item's place in the store while this one was out of sight.
+  const isReplaced = useIsFocused() && !loading && !failed && item === notLoaded;
+  useEffect(() => {
+    if (isReplaced) void reload();
+  }, [isReplaced, reload]);
+
+  return { item, loading };
+}

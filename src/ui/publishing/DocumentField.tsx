@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { getExtUpper } from '@/core/files';
+import { ThemeColors } from '@/core/themeColors';
+import { pickDocument, type PickedDocument } from '@/platform/documentPicker';
+
+import { GlobalStyles } from '../GlobalStyles';
+
+import { FileField } from './FileField';
+import { usePick } from './usePick';
+
+interface Props {
+  label: string;
+  change: string;
+  icon?: 'upload' | 'paperclip';
+  /** Which files the picker offers. */
+  kind: 'pdf' | 'any';
+  document: { name: string } | null;
+  onPick: (document: PickedDocument) => void;
+}
+
+export function DocumentField({ icon = 'paperclip', kind, document, onPick, ...texts }: Props) {
+  const pick = usePick(() => pickDocument(kind), onPick);
+  return (
+    <FileField {...texts} icon={icon} onPress={pick}>
+      {document && (
+        <View style={styles.document}>
+          <View style={styles.tile}>
+            <Text style={styles.extension}>{getExtUpper(document.name)}</Text>
+          </View>
+          <Text numberOfLines={2} style={styles.name}>
+            {document.name}
+          </Text>
+        </View>
+      )}
+    </FileField>
+  );
+}
+
+const styles = StyleSheet.create({
+  document: { alignItems: 'flex-start', gap: 6, paddingHorizontal: 12, paddingBottom: 12 },
+  tile: {
+    ...GlobalStyles.xy_center,
+    width: 100,
+    height: 100,
+    borderRadius: 8,
+    backgroundColor: ThemeColors.grayLight4,
+  },
+  extension: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_18,
+    ...GlobalStyles.fw_bold,
+    color: ThemeColors.grayDark8,
+  },
+  name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
+});

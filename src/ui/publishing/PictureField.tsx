@@ -1,0 +1,36 @@
+import { type MediaFile, pickPicture } from '@/platform/gallery';
+
+import { CachedImage } from '../CachedImage';
+
+import { FileField } from './FileField';
+import { usePick } from './usePick';
+
+interface Props {
+  label: string;
+  /** The chosen picture, or the one that the server has. */
+  picture: { uri: string } | null;
+  /** The size to which the picked picture is cut. */
+  box: { width: number; height: number };
+  onPick: (picture: MediaFile) => void;
+}
+
+export function PictureField({ label, picture, box, onPick }: Props) {
+  const pick = usePick(() => pickPicture(box), onPick);
+  return (
+    <FileField
+      label={label}
+      change="cambiar Imagen"
+      icon="image"
+      hint="Solo se permiten archivos en formato png, jpg, jpeg y gif con un peso máximo de 10 MB."
+      onPress={pick}
+    >
+      {picture && (
+        <CachedImage
+          source={picture}
+          resizeMode="contain"
+          style={{ aspectRatio: box.width / box.height, maxHeight: 200 }}
+        />
+      )}
+    </FileField>
+  );
+}

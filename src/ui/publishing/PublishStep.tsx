@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+import { DateTimePicker } from '@/platform/DateTimePicker';
+
+import { GlobalStyles } from '../GlobalStyles';
+import { FontAwesome } from '../icons';
+import { NavbarInternal } from '../NavbarInternal';
+import { Tap } from '../Tap';
+import { TickIcon } from '../TickRow';
+
+import type { Schedule } from './useSchedule';
+
+interface Props {
+  /** The state, from `useSchedule`. */
+  schedule: Schedule;
+  label?: string;
+  /** The author may not choose another moment. */
+  fixed?: boolean;
+  /** The pickers open at the present moment, not at the chosen one. */
+  picksFromNow?: boolean;
+  saving: boolean;
+  onBack: () => void;
+  onSave: () => void;
+}
+
+/** The last step of a publication: the author decides when it appears, and sends it. */
+export function PublishStep({
+  schedule,
+  label = 'Guardar y publicar',
+  fixed = false,
+  picksFromNow = false,
+  saving,
+  onBack,
+  onSave,
+}: Props) {
+  const { atOnce, moment } = schedule;
+  const [picking, setPicking] = useState<'date' | 'time'>();
+
+  const pickerOf = (mode: 'date' | 'time', store: (picked: Date) => void) => (
+    <DateTimePicker
+      mode={mode}
+      value={picksFromNow ? new Date() : moment.toDate()}
+      visible={picking === mode}
+      onConfirm={(picked) => {
+        store(picked);
+        setPicking(undefined);
+      }}
+      onCancel={() => setPicking(undefined)}
+    />
+  );
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal
+        title="Publicar"
+        onPressLeft={onBack}
+        item_right="Hecho"
+        onPressRight={onSave}
+        loading={saving}
+      />
+      <View style={styles.content}>
+        <Tap
+          role="checkbox"
+          state={{ checked: atOnce }}
+          disabled={fixed}
+          onPress={schedule.toggle}
+          style={[styles.row, fixed && styles.fixed]}
+        >
+          <Text style={styles.text}>{label}</Text>
+          <TickIcon checked={atOnce} />
+        </Tap>
+        {!atOnce && (
+          <View>
+            <Tap onPress={() => setPicking('date')} style={styles.caption}>
+              <Text style={styles.captionText}>Programar publicación </Text>
+            </Tap>
+            <View style={styles.moment}>
+              <Tap onPress={() => setPicking('date')} style={[styles.row, GlobalStyles.container]}>
+                <Text style={styles.text}>{moment.format('YYYY-MM-DD')}</Text>
+                <FontAwesome name="calendar" size={18} color={ThemeColors.green} />
+              </Tap>
+              <Tap onPress={() => setPicking('time')} style={[styles.row, GlobalStyles.container]}>
+                <Text style={styles.text}>{moment.format('hh:mm a')}</Text>
+                <FontAwesome name="clock-o" size={20} color={ThemeColors.green} />
+              </Tap>
+            </View>
+          </View>
+        )}
+      </View>
+      {pickerOf('date', schedule.setDay)}
+      {pickerOf('time', schedule.setTime)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, padding: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: ThemeColors.grayLight1,
+    borderRadius: 8,
+  },
+  fixed: { opacity: 0.5 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
+  caption: { minHeight: 44, justifyContent: 'center' },
+  captionText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
+  moment: { flexDirection: 'row', gap: 10 },
+});
