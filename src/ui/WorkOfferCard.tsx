@@ -1,12 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { APIRoutes } from '@/core/config';
 import { WorkOfferPermissions } from '@/core/constants';
 import { dayjs } from '@/core/dates';
 import type { Id } from '@/core/http';
-import { mayUser } from '@/core/session/permissions';
-import type { CoreState } from '@/core/store';
 import { shorten } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 
@@ -15,6 +12,7 @@ import { GlobalStyles } from './GlobalStyles';
 import { BookmarkButton } from './MarkButtons';
 import { ShareAction } from './ShareAction';
 import { Tap } from './Tap';
+import { useMay } from './useMay';
 
 interface Props {
   id: Id;
@@ -63,10 +61,8 @@ export function WorkOfferCard({
   onPress = () => {},
   highlighAction = () => {},
 }: Props) {
-  const mayShare = useSelector((state: CoreState) => mayUser(state, SHARE_WORKOFFER));
-  const external_share = useSelector((state: CoreState) =>
-    mayUser(state, can_share_outside_Workoffer),
-  );
+  const mayShare = useMay(SHARE_WORKOFFER);
+  const external_share = useMay(can_share_outside_Workoffer);
   const open = () => onPress(id);
   return (
     <View style={!viewed && GlobalStyles.active_card}>

@@ -6,9 +6,8 @@ import { CoffeeshopPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { mayUser } from '@/core/session/permissions';
-import type { CoreState } from '@/core/store';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
+import { useMay } from '@/ui/useMay';
 
 import * as CoffeeshopsActions from './requests';
 import type { OpenCoffeeshop, StateWithCoffeeshops } from './slice';
@@ -44,9 +43,7 @@ export function useCoffeeshop(id: Id | undefined, reload_index?: () => void) {
 
 /** What those who may change the open menu can do with it. `refresh` loads the list again. */
 export function useEditing({ id }: OpenCoffeeshop, refresh?: () => void) {
-  const mayEdit = useSelector((state: CoreState) =>
-    mayUser(state, CoffeeshopPermissions.CAN_EDIT_COFFEESHOPS),
-  );
+  const mayEdit = useMay(CoffeeshopPermissions.CAN_EDIT_COFFEESHOPS);
   if (!mayEdit || id === undefined) return [];
   return [
     { title: 'Editar', onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id, refresh }) },

@@ -6,9 +6,9 @@ import { sameId } from '@/core/lists';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { useBusy } from '@/ui/useBusy';
+import { useMay } from '@/ui/useMay';
 
 import { NewsPermissions } from './permissions';
 import * as NewsRequests from './requests';
@@ -51,8 +51,7 @@ export function useNewsEditing(names: ModuleDisplayName, onDeleted: () => void) 
 }
 
 /** Some users may change every item. */
-export const useMayEditAll = () =>
-  useSelector((state: CoreState) => mayUser(state, NewsPermissions.CAN_EDIT_ALL_NEWS));
+export const useMayEditAll = () => useMay(NewsPermissions.CAN_EDIT_ALL_NEWS);
 
 /** Whether the user has written the open item. */
 export const useIsAuthor = () =>

@@ -1,13 +1,11 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { AppConstants } from '@/core/constants';
-import { mayUser } from '@/core/session/permissions';
-import type { CoreState } from '@/core/store';
 
 import { ConnectionErrorView } from '../ConnectionErrorView';
 import { PagesFoot } from '../PagesFoot';
 import { SearchBar } from '../SearchBar';
+import { useMay } from '../useMay';
 
 import { Section } from './Section';
 import { StudentLevelSelector } from './StudentLevelSelector';
@@ -32,9 +30,9 @@ const KINDS_OF_ROUTE: [string, string][] = [
 
 /** Chooses who receives something; which kinds of receivers it offers depends on the user. */
 export function AudienceForm({ audience, collaboratorsChooseGroups = false, ...picker }: Props) {
-  const isRector = useSelector((state: CoreState) => mayUser(state, can_be_rector));
-  const isTeacher = useSelector((state: CoreState) => mayUser(state, can_be_teacher));
-  const isCollaborator = useSelector((state: CoreState) => mayUser(state, can_be_collaborator));
+  const isRector = useMay(can_be_rector);
+  const isTeacher = useMay(can_be_teacher);
+  const isCollaborator = useMay(can_be_collaborator);
   const choosesRoutes = isRector || isTeacher;
   const choosesGroups = choosesRoutes || (collaboratorsChooseGroups && isCollaborator);
   const { users, setUsers, levels, roles, routes, freeGroups } = audience;

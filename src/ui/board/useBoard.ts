@@ -2,11 +2,40 @@ import { useSelector } from 'react-redux';
 
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { storedInstance } from '@/core/session/instances';
+import { menuLayout } from '@/core/school/menu';
+import { currentInstance, storedInstance } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
 import type { CoreState } from '@/core/store';
 
 import { useHardwareBack } from '../useHardwareBack';
+import { useMenuViewed } from '../useMenuViewed';
+import { useSchoolPopup } from '../useSchoolPopup';
+
+interface Board {
+  route: string;
+  /** What the server calls the board's items, and the board's badge counter. */
+  receiver: string;
+  counter: string;
+}
+
+/** What the main screen of every board needs; the hardware back button leads home from it. */
+export function useBoard({ route, receiver, counter }: Board) {
+  const stored = useSelector(({ user }: CoreState) => storedInstance(user, route));
+  useHardwareBack(() => navigateTo(RouteNames.HOME));
+  return {
+    /** The board's own instance; null for the school's default one. */
+    instance: useSelector(({ user }: CoreState) => currentInstance(user, route) ?? null),
+    layout: useSelector(menuLayout),
+    /** Tells the server that the user has seen the board. */
+    viewMenu: useMenuViewed({ route, instance: stored, receiver, counter }),
+    /** The school's announcement, to be drawn. */
+    popup: useSchoolPopup(route),
+  };
+}
+
+/** Tells one opening of a board from another: a school can have several, and each opens afresh. */
+export const useBoardKey = (route: string) =>
+  useSelector(({ user }: CoreState) => String(storedInstance(user, route)));
 
 /** The tab of a board: the home's own when the school has made this board its home. */
 export function useBoardTab(route: string): { route: string; instance?: ModuleInstance } {
@@ -15,6 +44,3 @@ export function useBoardTab(route: string): { route: string; instance?: ModuleIn
   const isHome = home?.route === route && String(home.instance ?? null) === String(instance);
   return isHome ? { route: RouteNames.HOME } : { route, instance };
 }
-
-/** From a board the hardware back button leads home. */
-export const useBackToHome = () => useHardwareBack(() => navigateTo(RouteNames.HOME));

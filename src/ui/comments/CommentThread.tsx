@@ -2,10 +2,10 @@ import { useSelector } from 'react-redux';
 
 import { AppConstants } from '@/core/constants';
 import { sameId } from '@/core/lists';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 
 import { MenuTools } from '../MenuTools';
+import { useMay } from '../useMay';
 
 import { CommentLink } from './CommentLink';
 import { CommentRow } from './CommentRow';
@@ -26,8 +26,8 @@ const { delete_all_comments, delete_me_comments } = AppConstants.PERMISSIONS_GLO
 
 /** Some users may delete every comment, others their own. */
 function useMayDelete() {
-  const all = useSelector((state: CoreState) => mayUser(state, delete_all_comments));
-  const own = useSelector((state: CoreState) => mayUser(state, delete_me_comments));
+  const all = useMay(delete_all_comments);
+  const own = useMay(delete_me_comments);
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   return ({ created_by, user_id }: CommentView) =>
     all || (own && sameId(created_by ?? user_id, ownId));

@@ -10,6 +10,7 @@ import { NavbarInternal } from '../NavbarInternal';
 import { Tap } from '../Tap';
 import { TickIcon } from '../TickRow';
 
+import { ChoiceRow } from './ChoiceRow';
 import type { Schedule } from './useSchedule';
 
 interface Props {
@@ -61,30 +62,32 @@ export function PublishStep({
         loading={saving}
       />
       <View style={styles.content}>
-        <Tap
+        <ChoiceRow
           role="checkbox"
-          state={{ checked: atOnce }}
+          checked={atOnce}
           disabled={fixed}
           onPress={schedule.toggle}
-          style={[styles.row, fixed && styles.fixed]}
-        >
-          <Text style={styles.text}>{label}</Text>
-          <TickIcon checked={atOnce} />
-        </Tap>
+          text={label}
+          icon={<TickIcon checked={atOnce} />}
+        />
         {!atOnce && (
           <View>
             <Tap onPress={() => setPicking('date')} style={styles.caption}>
               <Text style={styles.captionText}>Programar publicación </Text>
             </Tap>
             <View style={styles.moment}>
-              <Tap onPress={() => setPicking('date')} style={[styles.row, GlobalStyles.container]}>
-                <Text style={styles.text}>{moment.format('YYYY-MM-DD')}</Text>
-                <FontAwesome name="calendar" size={18} color={ThemeColors.green} />
-              </Tap>
-              <Tap onPress={() => setPicking('time')} style={[styles.row, GlobalStyles.container]}>
-                <Text style={styles.text}>{moment.format('hh:mm a')}</Text>
-                <FontAwesome name="clock-o" size={20} color={ThemeColors.green} />
-              </Tap>
+              <ChoiceRow
+                text={moment.format('YYYY-MM-DD')}
+                icon={<FontAwesome name="calendar" size={18} color={ThemeColors.green} />}
+                onPress={() => setPicking('date')}
+                style={GlobalStyles.container}
+              />
+              <ChoiceRow
+                text={moment.format('hh:mm a')}
+                icon={<FontAwesome name="clock-o" size={20} color={ThemeColors.green} />}
+                onPress={() => setPicking('time')}
+                style={GlobalStyles.container}
+              />
             </View>
           </View>
         )}
@@ -97,18 +100,6 @@ export function PublishStep({
 
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 20 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: ThemeColors.grayLight1,
-    borderRadius: 8,
-  },
-  fixed: { opacity: 0.5 },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
   caption: { minHeight: 44, justifyContent: 'center' },
   captionText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
   moment: { flexDirection: 'row', gap: 10 },

@@ -7,9 +7,9 @@ import { CoffeeshopPermissions } from '@/core/constants';
 import { dayjs } from '@/core/dates';
 import type { Id } from '@/core/http';
 import { sameId } from '@/core/lists';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { CardCoffeeshop } from '@/ui/CardCoffeeshop';
+import { useMay } from '@/ui/useMay';
 
 import type { Coffeeshop } from '../requests';
 
@@ -35,10 +35,8 @@ export const CoffeeshopRow = memo(function CoffeeshopRow({
   highlight,
   ...naming
 }: Props) {
-  const show_share = useSelector((state: CoreState) => mayUser(state, SHARE_COFFEESHOP));
-  const external_share = useSelector((state: CoreState) =>
-    mayUser(state, can_share_outside_coffeeshop),
-  );
+  const show_share = useMay(SHARE_COFFEESHOP);
+  const external_share = useMay(can_share_outside_coffeeshop);
   const owner = useSelector(({ user }: CoreState) => sameId(menu.created_by?.id, user.profile.id));
   return (
     <View style={styles.row}>

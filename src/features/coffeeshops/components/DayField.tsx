@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { dayjs } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
 import { DateTimePicker } from '@/platform/DateTimePicker';
-import { GlobalStyles } from '@/ui/GlobalStyles';
 import { FontAwesome } from '@/ui/icons';
+import { ChoiceRow } from '@/ui/publishing/ChoiceRow';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
-import { Tap } from '@/ui/Tap';
 
 interface Props {
   label: string;
@@ -21,10 +20,12 @@ export function DayField({ label, day, onPick }: Props) {
   return (
     <View>
       <FieldCaption>{label}</FieldCaption>
-      <Tap label={`${label}: ${day}`} onPress={() => setPicking(true)} style={styles.field}>
-        <Text style={styles.text}>{day}</Text>
-        <FontAwesome name="calendar" size={18} color={ThemeColors.green} />
-      </Tap>
+      <ChoiceRow
+        label={`${label}: ${day}`}
+        text={day}
+        icon={<FontAwesome name="calendar" size={18} color={ThemeColors.green} />}
+        onPress={() => setPicking(true)}
+      />
       <DateTimePicker
         mode="date"
         value={dayjs(day || undefined).toDate()}
@@ -38,17 +39,3 @@ export function DayField({ label, day, onPick }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: ThemeColors.grayLight1,
-    borderRadius: 8,
-  },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
-});

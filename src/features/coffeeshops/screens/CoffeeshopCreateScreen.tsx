@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { receiversForm } from '@/core/audience';
-import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
+import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useMenuNames } from '@/ui/useModuleNames';
 
@@ -36,25 +33,10 @@ export function CoffeeshopCreateScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={`Crear ${name_plural}`}
-        closes
-        onPressLeft={navigateToBack}
-        item_right="Siguiente"
-        onPressRight={goOn}
-      />
-      <KeyboardScroll contentStyle={styles.content}>
-        <DayField
-          label="Fecha fin"
-          day={form.date_end}
-          onPick={(date_end) => change({ date_end })}
-        />
-        <CoffeeshopFields form={form} box={COVER} change={change} />
-        <AudienceSection audience={audience} collaboratorsChooseGroups />
-      </KeyboardScroll>
-    </View>
+    <FormPage title={`Crear ${name_plural}`} done="Siguiente" onDone={goOn}>
+      <DayField label="Fecha fin" day={form.date_end} onPick={(date_end) => change({ date_end })} />
+      <CoffeeshopFields form={form} box={COVER} change={change} />
+      <AudienceSection audience={audience} collaboratorsChooseGroups />
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, padding: 20, paddingBottom: 40 } });

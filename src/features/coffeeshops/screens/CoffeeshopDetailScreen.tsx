@@ -9,7 +9,6 @@ import { CoffeeshopPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { CachedImage } from '@/ui/CachedImage';
 import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
@@ -23,6 +22,7 @@ import { PublicationThread } from '@/ui/publications/PublicationThread';
 import { type BoardTalk, usePublicationThread } from '@/ui/publications/usePublicationThread';
 import { useWayBack } from '@/ui/publications/useWayBack';
 import { useHardwareBack } from '@/ui/useHardwareBack';
+import { useMay } from '@/ui/useMay';
 import { useMenuNames } from '@/ui/useModuleNames';
 
 import { ContactRow } from '../components/ContactRow';
@@ -69,10 +69,8 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
   };
   useHardwareBack(goBack);
 
-  const mayShare = useSelector((state: CoreState) => mayUser(state, SHARE_COFFEESHOP));
-  const external_share = useSelector((state: CoreState) =>
-    mayUser(state, can_share_outside_coffeeshop),
-  );
+  const mayShare = useMay(SHARE_COFFEESHOP);
+  const external_share = useMay(can_share_outside_coffeeshop);
   const hidesThread = useSelector(({ user }: CoreState) => user.member?.headquarters?.coffeeshops);
 
   const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({

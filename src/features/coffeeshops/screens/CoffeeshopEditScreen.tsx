@@ -1,16 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import type { Id } from '@/core/http';
-import { navigateToBack, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
+import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useBusy } from '@/ui/useBusy';
@@ -61,30 +58,10 @@ function CoffeeshopEdit({ id, refresh }: Opened) {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={`Editar ${name_plural}`}
-        closes
-        onPressLeft={navigateToBack}
-        item_right="Guardar"
-        onPressRight={save}
-        loading={saving}
-      />
-      <KeyboardScroll contentStyle={styles.content}>
-        <DayField label="Fecha inicio" day={form.date} onPick={(date) => change({ date })} />
-        <DayField
-          label="Fecha fin"
-          day={form.date_end}
-          onPick={(date_end) => change({ date_end })}
-        />
-        <CoffeeshopFields
-          form={form}
-          box={AppConstants.IMAGE_DEFAULT_SIZE.banner}
-          change={change}
-        />
-      </KeyboardScroll>
-    </View>
+    <FormPage title={`Editar ${name_plural}`} done="Guardar" onDone={save} saving={saving}>
+      <DayField label="Fecha inicio" day={form.date} onPick={(date) => change({ date })} />
+      <DayField label="Fecha fin" day={form.date_end} onPick={(date_end) => change({ date_end })} />
+      <CoffeeshopFields form={form} box={AppConstants.IMAGE_DEFAULT_SIZE.banner} change={change} />
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { gap: 16, padding: 20, paddingBottom: 40 } });

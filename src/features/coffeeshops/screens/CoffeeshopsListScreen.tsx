@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
@@ -10,21 +9,16 @@ import type { Id } from '@/core/http';
 import { withItem } from '@/core/lists';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { menuLayout } from '@/core/school/menu';
-import { currentInstance, storedInstance } from '@/core/session/instances';
-import { mayUser } from '@/core/session/permissions';
-import type { CoreState } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBackToHome, useBoardTab } from '@/ui/board/useBoard';
+import { useBoard, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 import { ModuleFrame } from '@/ui/ModuleFrame';
-import { useMenuViewed } from '@/ui/useMenuViewed';
+import { useMay } from '@/ui/useMay';
 import { useMenuNames } from '@/ui/useModuleNames';
 import { type AskPage, usePages } from '@/ui/usePages';
-import { useSchoolPopup } from '@/ui/useSchoolPopup';
 import { useStable } from '@/ui/useStable';
 
 import { type CoffeeshopActions, CoffeeshopRow } from '../components/CoffeeshopRow';
@@ -44,24 +38,22 @@ const linesOf: Record<Period, (menus: Coffeeshop[]) => Line[]> = {
   MONTH: () => [],
 };
 
-/** A school can have several coffee shops; each opens afresh, and so does every new day. */
+/** Every new day opens the board afresh too. */
 export function CoffeeshopsListScreen() {
-  const instance = useSelector(({ user }: CoreState) => storedInstance(user, COFFEESHOPS));
+  const board = useBoardKey(COFFEESHOPS);
   const day = useToday();
-  return <CoffeeshopsBoard key={`${instance} ${day}`} />;
+  return <CoffeeshopsBoard key={`${board} ${day}`} />;
 }
 
 function CoffeeshopsBoard() {
   const { name_plural, name_singular } = useMenuNames(COFFEESHOPS);
-  const stored = useSelector(({ user }: CoreState) => storedInstance(user, COFFEESHOPS));
-  const instance = useSelector(({ user }: CoreState) => currentInstance(user, COFFEESHOPS) ?? null);
-  const layout = useSelector(menuLayout);
-  const mayCreate = useSelector((state: CoreState) =>
-    mayUser(state, CoffeeshopPermissions.CAN_CREATE_COFFEESHOPS),
-  );
+  const { instance, layout, viewMenu, popup } = useBoard({
+    route: COFFEESHOPS,
+    receiver: 'coffeeshop',
+    counter: 'coffeeshops',
+  });
+  const mayCreate = useMay(CoffeeshopPermissions.CAN_CREATE_COFFEESHOPS);
   const tab = useBoardTab(COFFEESHOPS);
-  const popup = useSchoolPopup(COFFEESHOPS);
-  useBackToHome();
 
   const { getCoffeeshopsBoard, likeCoffeeShops, postInteractionSocialCoffeshops } =
     useActions(CoffeeshopsActions);
@@ -74,12 +66,6 @@ function CoffeeshopsBoard() {
   const pages = usePages(ask, { autoload: true });
   const [coffeeshops_view, setView] = useState<Period>('TODAY');
 
-  const viewMenu = useMenuViewed({
-    route: COFFEESHOPS,
-    instance: stored,
-    receiver: 'coffeeshop',
-    counter: 'coffeeshops',
-  });
   useEffect(() => void viewMenu(), [viewMenu]);
 
   const reload_index = useStable(pages.loadFirst);

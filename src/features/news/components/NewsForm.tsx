@@ -1,23 +1,18 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { mayUser } from '@/core/session/permissions';
-import type { CoreState } from '@/core/store';
 import { useAudience } from '@/ui/audience/useAudience';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { DocumentField } from '@/ui/publishing/DocumentField';
+import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { PictureField } from '@/ui/publishing/PictureField';
 import { VideoField } from '@/ui/publishing/VideoField';
 import { TextInputLabel } from '@/ui/TextInputLabel';
 import { TickRow } from '@/ui/TickRow';
+import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
 
 import { entriesOf, finished, type NewsEntries, requirements } from '../newsForm';
@@ -37,9 +32,7 @@ interface Props {
 export function NewsForm({ item, refresh }: Props) {
   const { name_plural, name_singular } = useBoardNames(RouteNames.NEWS);
   const name = name_singular.toLowerCase();
-  const mayAddPdf = useSelector((state: CoreState) =>
-    mayUser(state, NewsPermissions.CAN_ADD_PDF_IN_NEWS),
-  );
+  const mayAddPdf = useMay(NewsPermissions.CAN_ADD_PDF_IN_NEWS);
   const [form, setForm] = useState(() => entriesOf(item));
   const change = (entries: Partial<NewsEntries>) => setForm((now) => ({ ...now, ...entries }));
   const audience = useAudience();
@@ -54,79 +47,66 @@ export function NewsForm({ item, refresh }: Props) {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={`${item ? 'Modificar' : 'Crear'} ${name}`}
-        closes
-        onPressLeft={navigateToBack}
-        item_right="Siguiente"
-        onPressRight={goOn}
+    <FormPage title={`${item ? 'Modificar' : 'Crear'} ${name}`} done="Siguiente" onDone={goOn}>
+      <TextInputLabel
+        label={`Título de la ${name}`}
+        value={form.title}
+        changeValue={(title) => change({ title })}
       />
-      <KeyboardScroll contentStyle={styles.content}>
-        <TextInputLabel
-          label={`Título de la ${name}`}
-          value={form.title}
-          changeValue={(title) => change({ title })}
+      <TextInputLabel
+        label={`Descripción de la ${name}`}
+        value={form.description}
+        changeValue={(description) => change({ description })}
+      />
+      <PictureField
+        label="Imagen de portada"
+        picture={form.cover_image}
+        box={PICTURE_SIZE}
+        onPick={(cover_image) => change({ cover_image, cover_image_add: true })}
+      />
+      <VideoField
+        label="Video de portada"
+        video={form.file}
+        onPick={(file) => change({ file, file_video_add: true })}
+      />
+      <TextInputLabel
+        label="Video embebed url"
+        value={form.video_embebed}
+        changeValue={(video_embebed) => change({ video_embebed })}
+      />
+      <PictureField
+        label="Imagen miniatura"
+        picture={form.thumbnail}
+        box={PICTURE_SIZE}
+        onPick={(thumbnail) => change({ thumbnail, thumbnail_add: true })}
+      />
+      <TextInputLabel
+        label="Etiquetas"
+        value={form.tags}
+        changeValue={(tags) => change({ tags })}
+      />
+      <BodyField
+        caption={name_singular}
+        value={form.body}
+        onChangeText={(body) => change({ body })}
+        autoCorrect={false}
+      />
+      {mayAddPdf && (
+        <DocumentField
+          label="Archivo PDF"
+          change="Cambiar archivo PDF"
+          icon="upload"
+          kind="pdf"
+          document={form.document2}
+          onPick={(document2) => change({ document2 })}
         />
-        <TextInputLabel
-          label={`Descripción de la ${name}`}
-          value={form.description}
-          changeValue={(description) => change({ description })}
-        />
-        <PictureField
-          label="Imagen de portada"
-          picture={form.cover_image}
-          box={PICTURE_SIZE}
-          onPick={(cover_image) => change({ cover_image, cover_image_add: true })}
-        />
-        <VideoField
-          label="Video de portada"
-          video={form.file}
-          onPick={(file) => change({ file, file_video_add: true })}
-        />
-        <TextInputLabel
-          label="Video embebed url"
-          value={form.video_embebed}
-          changeValue={(video_embebed) => change({ video_embebed })}
-        />
-        <PictureField
-          label="Imagen miniatura"
-          picture={form.thumbnail}
-          box={PICTURE_SIZE}
-          onPick={(thumbnail) => change({ thumbnail, thumbnail_add: true })}
-        />
-        <TextInputLabel
-          label="Etiquetas"
-          value={form.tags}
-          changeValue={(tags) => change({ tags })}
-        />
-        <BodyField
-          caption={name_singular}
-          value={form.body}
-          onChangeText={(body) => change({ body })}
-          autoCorrect={false}
-        />
-        {mayAddPdf && (
-          <DocumentField
-            label="Archivo PDF"
-            change="Cambiar archivo PDF"
-            icon="upload"
-            kind="pdf"
-            document={form.document2}
-            onPick={(document2) => change({ document2 })}
-          />
-        )}
-        <TickRow
-          label={`Anclar ${name} de primera`}
-          checked={form.featured}
-          onPress={() => change({ featured: !form.featured })}
-        />
-        <AudienceSection audience={audience} collaboratorsChooseGroups />
-      </KeyboardScroll>
-    </View>
+      )}
+      <TickRow
+        label={`Anclar ${name} de primera`}
+        checked={form.featured}
+        onPress={() => change({ featured: !form.featured })}
+      />
+      <AudienceSection audience={audience} collaboratorsChooseGroups />
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16, padding: 20, paddingTop: 10, paddingBottom: 40 },
-});

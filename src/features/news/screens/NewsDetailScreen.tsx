@@ -6,7 +6,6 @@ import { APIRoutes } from '@/core/config';
 import type { Id } from '@/core/http';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
 import { KeyboardScroll } from '@/ui/KeyboardScroll';
@@ -21,6 +20,7 @@ import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
 import { TagChips } from '@/ui/TagChips';
 import { useHardwareBack } from '@/ui/useHardwareBack';
+import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
 
 import { NewsCover, NewsVideo } from '../components/NewsMedia';
@@ -75,10 +75,8 @@ function NewsDetail({ new_id }: Partial<Opened>) {
   const isAuthor = useIsAuthor();
   const mayEdit = useMayEditAll() || isAuthor;
 
-  const mayShare = useSelector((state: CoreState) => mayUser(state, NewsPermissions.share_new));
-  const external_share = useSelector((state: CoreState) =>
-    mayUser(state, NewsPermissions.can_share_outside_news),
-  );
+  const mayShare = useMay(NewsPermissions.share_new);
+  const external_share = useMay(NewsPermissions.can_share_outside_news);
   const hidesComments = useSelector(({ user }: CoreState) => user.member?.headquarters?.notice);
 
   const isBusy = loading || deleting;

@@ -7,20 +7,16 @@ import type { Id } from '@/core/http';
 import { withItem } from '@/core/lists';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { menuLayout } from '@/core/school/menu';
-import { currentInstance, storedInstance } from '@/core/session/instances';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBackToHome, useBoardTab } from '@/ui/board/useBoard';
+import { useBoard, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/ModuleFrame';
 import { useTitleSearch } from '@/ui/TitleSearch';
-import { useMenuViewed } from '@/ui/useMenuViewed';
+import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
 import { type AskPage, usePages } from '@/ui/usePages';
-import { useSchoolPopup } from '@/ui/useSchoolPopup';
 import { useStable } from '@/ui/useStable';
 
 import { NewsRow, type NewsRowOptions } from '../components/NewsRow';
@@ -31,23 +27,19 @@ import type { NewsItem } from '../requests';
 const { NEWS, NEWS_CREATE, NEWS_DETAIL } = RouteNames;
 const SEARCH_PAUSE = 300;
 
-/** A school can have several news boards; each opens afresh. */
 export function NewsListScreen() {
-  const instance = useSelector(({ user }: CoreState) => storedInstance(user, NEWS));
-  return <NewsBoard key={String(instance)} />;
+  return <NewsBoard key={useBoardKey(NEWS)} />;
 }
 
 function NewsBoard() {
   const { name_plural, name_singular } = useBoardNames(NEWS);
-  const stored = useSelector(({ user }: CoreState) => storedInstance(user, NEWS));
-  const instance = useSelector(({ user }: CoreState) => currentInstance(user, NEWS) ?? null);
-  const layout = useSelector(menuLayout);
-  const mayCreate = useSelector((state: CoreState) =>
-    mayUser(state, NewsPermissions.CAN_CREATE_NEWS),
-  );
+  const { instance, layout, viewMenu, popup } = useBoard({
+    route: NEWS,
+    receiver: 'news',
+    counter: 'news',
+  });
+  const mayCreate = useMay(NewsPermissions.CAN_CREATE_NEWS);
   const tab = useBoardTab(NEWS);
-  const popup = useSchoolPopup(NEWS);
-  useBackToHome();
 
   const { getNewsBoard, likeNews, postInteractionSocialNews } = useActions(NewsRequests);
   const ask: AskPage<NewsItem> = async (search, page) => {
@@ -59,12 +51,6 @@ function NewsBoard() {
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
   const search = useTitleSearch(pages);
 
-  const viewMenu = useMenuViewed({
-    route: NEWS,
-    instance: stored,
-    receiver: 'news',
-    counter: 'news',
-  });
   useEffect(() => void viewMenu(), [viewMenu]);
 
   const reload_index = useStable(pages.loadFirst);
@@ -88,10 +74,8 @@ function NewsBoard() {
       pages.update((items) => withItem(items, id, { highlighted: answer.data.value }));
     }),
     can_comment: useSelector(({ user }: CoreState) => user.member?.headquarters?.notice),
-    can_share: useSelector((state: CoreState) => mayUser(state, NewsPermissions.share_new)),
-    external_share: useSelector((state: CoreState) =>
-      mayUser(state, NewsPermissions.can_share_outside_news),
-    ),
+    can_share: useMay(NewsPermissions.share_new),
+    external_share: useMay(NewsPermissions.can_share_outside_news),
     module_name: name_plural,
     message_share: `La ${name_singular} fue compartida`,
   };

@@ -1,22 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { AppConstants } from '@/core/constants';
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { mayUser } from '@/core/session/permissions';
-import type { CoreState } from '@/core/store';
 import { useAudience } from '@/ui/audience/useAudience';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { DocumentField } from '@/ui/publishing/DocumentField';
+import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { PictureField } from '@/ui/publishing/PictureField';
 import { TextInputLabel } from '@/ui/TextInputLabel';
+import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
 
 import { entriesOf, finished, type OfferEntries, requirements, withoutPicture } from '../offerForm';
@@ -32,9 +27,7 @@ const { can_be_rector, can_be_collaborator } = AppConstants.PERMISSIONS_GLOBAL;
 export function WorkOfferForm({ offer }: { offer?: WorkOffer }) {
   const { name_plural, name_singular } = useBoardNames(RouteNames.WORKOFFERS);
   const name = name_singular.toLowerCase();
-  const choosesAudience = useSelector((state: CoreState) =>
-    [can_be_rector, can_be_collaborator].some((codename) => mayUser(state, codename)),
-  );
+  const choosesAudience = [useMay(can_be_rector), useMay(can_be_collaborator)].includes(true);
   const [form, setForm] = useState(() => entriesOf(offer));
   const change = (entries: Partial<OfferEntries>) => setForm((now) => ({ ...now, ...entries }));
   const audience = useAudience();
@@ -45,69 +38,56 @@ export function WorkOfferForm({ offer }: { offer?: WorkOffer }) {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={`${offer ? 'Modificar' : 'Nueva'} ${name}`}
-        closes
-        onPressLeft={navigateToBack}
-        item_right="Siguiente"
-        onPressRight={goOn}
+    <FormPage title={`${offer ? 'Modificar' : 'Nueva'} ${name}`} done="Siguiente" onDone={goOn}>
+      <TextInputLabel
+        label={`Título de la ${name}`}
+        value={form.title}
+        changeValue={(title) => change({ title })}
       />
-      <KeyboardScroll contentStyle={styles.content}>
-        <TextInputLabel
-          label={`Título de la ${name}`}
-          value={form.title}
-          changeValue={(title) => change({ title })}
+      <TextInputLabel
+        label={`Descripción de la ${name}`}
+        value={form.description}
+        changeValue={(description) => change({ description })}
+      />
+      <PictureField
+        label="Imagen de portada"
+        picture={form.cover_image}
+        box={COVER_SIZE}
+        onPick={(cover_image) => change({ cover_image, cover_image_add: true })}
+      />
+      <PictureField
+        label="Imagen miniatura"
+        picture={form.thumbnail}
+        box={THUMBNAIL_SIZE}
+        onPick={(thumbnail) => change({ thumbnail, thumbnail_add: true })}
+      />
+      <DocumentField
+        label="Adjuntar Documento"
+        change="cambiar Documento"
+        kind="pdf"
+        document={form.document}
+        onPick={(document) => change({ document, document_add: true })}
+      />
+      {offer && (
+        <PictureGrid
+          pictures={form.media}
+          title={name_singular}
+          onAdd={(added) => setForm((now) => ({ ...now, media: [...now.media, ...added] }))}
+          onRemove={(picture) => setForm((now) => withoutPicture(now, picture))}
         />
-        <TextInputLabel
-          label={`Descripción de la ${name}`}
-          value={form.description}
-          changeValue={(description) => change({ description })}
-        />
-        <PictureField
-          label="Imagen de portada"
-          picture={form.cover_image}
-          box={COVER_SIZE}
-          onPick={(cover_image) => change({ cover_image, cover_image_add: true })}
-        />
-        <PictureField
-          label="Imagen miniatura"
-          picture={form.thumbnail}
-          box={THUMBNAIL_SIZE}
-          onPick={(thumbnail) => change({ thumbnail, thumbnail_add: true })}
-        />
-        <DocumentField
-          label="Adjuntar Documento"
-          change="cambiar Documento"
-          kind="pdf"
-          document={form.document}
-          onPick={(document) => change({ document, document_add: true })}
-        />
-        {offer && (
-          <PictureGrid
-            pictures={form.media}
-            title={name_singular}
-            onAdd={(added) => setForm((now) => ({ ...now, media: [...now.media, ...added] }))}
-            onRemove={(picture) => setForm((now) => withoutPicture(now, picture))}
-          />
-        )}
-        <TextInputLabel
-          label="Etiquetas"
-          value={form.tags}
-          changeValue={(tags) => change({ tags })}
-        />
-        <BodyField
-          caption={name_singular}
-          placeholder={`Escribe tu ${name}...`}
-          value={form.body}
-          onChangeText={(body) => change({ body })}
-        />
-        {choosesAudience && <AudienceSection audience={audience} />}
-      </KeyboardScroll>
-    </View>
+      )}
+      <TextInputLabel
+        label="Etiquetas"
+        value={form.tags}
+        changeValue={(tags) => change({ tags })}
+      />
+      <BodyField
+        caption={name_singular}
+        placeholder={`Escribe tu ${name}...`}
+        value={form.body}
+        onChangeText={(body) => change({ body })}
+      />
+      {choosesAudience && <AudienceSection audience={audience} />}
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16, padding: 20, paddingTop: 10, paddingBottom: 40 },
-});

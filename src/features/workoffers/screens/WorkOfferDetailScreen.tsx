@@ -8,7 +8,6 @@ import { WorkOfferPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { CachedImage } from '@/ui/CachedImage';
 import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
@@ -24,6 +23,7 @@ import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
 import { TagChips } from '@/ui/TagChips';
 import { useHardwareBack } from '@/ui/useHardwareBack';
+import { useMay } from '@/ui/useMay';
 
 import { OfferContact } from '../components/OfferContact';
 import { OfferPictures } from '../components/OfferPictures';
@@ -49,10 +49,8 @@ function WorkOfferDetail({ id }: { id?: Id }) {
   useHardwareBack(() => navigateTo(WORKOFFERS));
 
   const logged = useSelector(({ user }: CoreState) => user.logged);
-  const mayShare = useSelector((state: CoreState) => mayUser(state, SHARE_WORKOFFER));
-  const external_share = useSelector((state: CoreState) =>
-    mayUser(state, can_share_outside_Workoffer),
-  );
+  const mayShare = useMay(SHARE_WORKOFFER);
+  const external_share = useMay(can_share_outside_Workoffer);
   const hidesComments = useSelector(
     ({ user }: CoreState) => user.member?.headquarters?.workoffers === true,
   );

@@ -6,21 +6,17 @@ import { WorkOfferPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import { menuLayout } from '@/core/school/menu';
-import { currentInstance, storedInstance } from '@/core/session/instances';
-import { mayUser } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store';
 import { ThemeColors } from '@/core/themeColors';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBackToHome } from '@/ui/board/useBoard';
+import { useBoard, useBoardKey } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/ModuleFrame';
 import { useTitleSearch } from '@/ui/TitleSearch';
-import { useMenuViewed } from '@/ui/useMenuViewed';
+import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
 import { type AskPage, usePages } from '@/ui/usePages';
-import { useSchoolPopup } from '@/ui/useSchoolPopup';
 import { useStable } from '@/ui/useStable';
 
 import { WorkOfferRow } from '../components/WorkOfferRow';
@@ -31,34 +27,26 @@ import type { StateWithWorkOffers } from '../slice';
 const { WORKOFFERS, WORKOFFERS_CREATE, WORKOFFERS_DETAIL } = RouteNames;
 const SEARCH_PAUSE = 300;
 
-/** A school can have several boards of classifieds. Each opens afresh: the menus empty it first. */
+/** The menus empty the board before they open it: it then loads again. */
 export function WorkOffersListScreen() {
+  const board = useBoardKey(WORKOFFERS);
   const openings = useSelector((state: StateWithWorkOffers) => state.workoffers.openings);
-  const instance = useSelector(({ user }: CoreState) => storedInstance(user, WORKOFFERS));
-  return <WorkOffersBoard key={`${instance} ${openings}`} />;
+  return <WorkOffersBoard key={`${board} ${openings}`} />;
 }
 
 function WorkOffersBoard() {
   const { name_plural, name_singular } = useBoardNames(WORKOFFERS);
-  const stored = useSelector(({ user }: CoreState) => storedInstance(user, WORKOFFERS));
-  const instance = useSelector(({ user }: CoreState) => currentInstance(user, WORKOFFERS) ?? null);
-  const logged = useSelector(({ user }: CoreState) => user.logged);
-  const held = useSelector((state: StateWithWorkOffers) => state.workoffers);
-  const layout = useSelector(menuLayout);
-  const mayCreate = useSelector((state: CoreState) =>
-    mayUser(state, WorkOfferPermissions.CAN_CREATE_WORKOFFERS),
-  );
-  const popup = useSchoolPopup(WORKOFFERS);
-  useBackToHome();
-
-  const { getWorkOffers, postInteractionSocialWorkOffer, workoffersSelected } =
-    useActions(WorkOffersActions);
-  const viewMenu = useMenuViewed({
+  const { instance, layout, viewMenu, popup } = useBoard({
     route: WORKOFFERS,
-    instance: stored,
     receiver: 'news',
     counter: 'workoffers',
   });
+  const logged = useSelector(({ user }: CoreState) => user.logged);
+  const held = useSelector((state: StateWithWorkOffers) => state.workoffers);
+  const mayCreate = useMay(WorkOfferPermissions.CAN_CREATE_WORKOFFERS);
+
+  const { getWorkOffers, postInteractionSocialWorkOffer, workoffersSelected } =
+    useActions(WorkOffersActions);
   const ask: AskPage<WorkOffer> = async (search, page) => {
     const answer = await getWorkOffers(page, search, instance);
     if (answer.status === 'fail') showAlert(name_plural);

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { navigateToBack } from '@/core/navigation';
+
+import { GlobalStyles } from '../GlobalStyles';
+import { KeyboardScroll } from '../KeyboardScroll';
+import { NavbarInternal } from '../NavbarInternal';
+
+interface Props {
+  title: string;
+  /** What the form leads to. */
+  done: string;
+  onDone: () => void;
+  saving?: boolean;
+  children: ReactNode;
+}
+
+/** The page on which a publication is written; its cross drops what was written. */
+export const FormPage = ({ title, done, onDone, saving, children }: Props) => (
+  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+    <NavbarInternal
+      title={title}
+      closes
+      onPressLeft={navigateToBack}
+      item_right={done}
+      onPressRight={onDone}
+      loading={saving}
+    />
+    <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20, paddingTop: 10, paddingBottom: 40 },
+});
