@@ -123,6 +123,14 @@ test('a parent looks up what there is to eat and asks about it', async ({
   await expect.poll(() => viewed().length).toBe(1);
   const heart = page.getByRole('switch', { name: 'Me gusta' }).last();
   const liked = await heart.isChecked();
+  // A like that failed is no reason to load the list, whose failure would be a second message.
+  const lists = () => school.requests.filter(asked(COFFEESHOPS)).length;
+  const loaded = lists();
+  school.answerNext('POST', /like/, { status: 500, body: {} });
+  school.answerNext('GET', /like/, { status: 500, body: {} });
+  await heart.click();
+  await closeAlert(page, 'No se ha podido cargar los comentarios');
+  expect(lists()).toBe(loaded);
   await heart.click();
   await expect(heart).toBeChecked({ checked: !liked });
   await page.getByPlaceholder('Agregar un Comentario').fill('¿Hay opción sin gluten?');
@@ -137,4 +145,24 @@ test('a parent looks up what there is to eat and asks about it', async ({
   expect(chat.url()).toBe(
     'https://whatsapp.example/573005550120/?text=Hola%2C%20un%20almuerzo%20%26%20un%20jugo',
   );
+});
+
+test('a board that was left open shows the new day', async ({ page, school }) => {
+  const servedOnly = (date: string) =>
+    school.school.coffeeshops.find((menu) => menu.date === date && menu.date_end === date)!;
+  const [old, next] = [servedOnly(day()), servedOnly(day(1))];
+  await signIn(page);
+  await openBoard(page);
+  await page.getByText(old.title).click();
+  const heart = page.getByRole('switch', { name: 'Me gusta' }).last();
+  await expect(heart).toBeVisible();
+
+  await page.clock.setFixedTime(Date.now() + 24 * 3_600_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await heart.click();
+  await expect(heart).toBeChecked();
+  next.title = 'Bandeja renovada';
+  await button(page, 'Volver').click();
+  await expect(page.getByText('Bandeja renovada')).toBeVisible();
+  await expect(page.getByText(old.title)).toBeHidden();
 });

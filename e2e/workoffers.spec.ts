@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { asked, closeAlert, expect, openApp, signIn, signInForm, test } from './app.ts';
+import {
+  asked,
+  closeAlert,
+  expect,
+  hardwareBack,
+  openApp,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -103,6 +112,30 @@ test('an offer goes to the review with its pictures, and a rector corrects it', 
   await expect
     .poll(() => sent('POST', '/chats/getChat/').map(({ body }) => body))
     .toEqual([{ user: offer!.created_by }]);
+});
+
+test('an offer that the home shows is left the way it was opened', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  await page.evaluate(() => {
+    const detail = { route: 'workoffers.detail', id: 3101, instance: 1 };
+    dispatchEvent(new CustomEvent('push-opened', { detail }));
+  });
+  const offer = page.getByRole('heading', { name: 'Bicicleta para niños' });
+  await button(page, 'Ver solo el texto').click();
+  await expect(offer).toBeHidden();
+  await button(page, 'Volver').click();
+  await expect(offer).toBeVisible();
+
+  await button(page, 'Más opciones').click();
+  await page.getByText('Editar').click();
+  await button(page, 'Siguiente').click();
+  await button(page, 'Hecho').click();
+  await expect(offer).toBeVisible();
+  await hardwareBack(page);
+  await expect(button(page, 'Crear oferta')).toBeVisible();
+  await hardwareBack(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
 });
 
 test('a guest reads an offer and is led to the sign-in to ask about it', async ({

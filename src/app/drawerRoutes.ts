@@ -1,9 +1,9 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/routeNames';
-import { coffeeshopDetailRoute, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
+import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { homeRoutes } from '@/features/home/routes';
-import { newsDetailRoute, newsRoutes } from '@/features/news/routes';
-import { workOfferDetailRoute, workOffersRoutes } from '@/features/workoffers/routes';
+import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
+import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 
 import { pending } from './pending';
 
@@ -28,9 +28,9 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     name: R.HOME,
     routes: {
       ...homeRoutes,
-      ...newsDetailRoute,
-      ...workOfferDetailRoute,
-      ...coffeeshopDetailRoute,
+      ...newsDetailRoutes,
+      ...workOfferDetailRoutes,
+      ...coffeeshopDetailRoutes,
       ...pending(
         R.HOME_DIRECTORY_AWARD,
         R.HOME_EVENTS_DETAIL,
@@ -184,8 +184,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     name: R.FAVORITES,
     routes: {
       ...pending(R.FAVORITES),
-      ...newsDetailRoute,
-      ...coffeeshopDetailRoute,
+      ...newsDetailRoutes,
+      ...coffeeshopDetailRoutes,
       ...pending(
         R.FAVORITES_EVENTS_DETAIL,
         R.FAVORITES_GALLERY_ALBUM_INTERNAL,

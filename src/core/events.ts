@@ -5,6 +5,8 @@ interface AppEvents {
   /** A side menu is there, or the last one has gone. */
   dashboardIsRunning: boolean;
   notificationCountReload: void;
+  /** Something was published, changed or deleted on a board, which is named by its route. */
+  boardChanged: string;
   changeHeadquarterIsRunning: boolean;
 }
 

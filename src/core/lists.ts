@@ -48,3 +48,7 @@ export const withItem = <Item extends { id: Id }>(
   id: unknown,
   change: Change<Item>,
 ) => items.map((item) => changedIf(item, id, change));
+
+/** The items with the newer form of one of them. */
+export const withNewer = <Item extends { id: Id }>(items: Item[], newer: Item) =>
+  items.map((item) => (sameId(item.id, newer.id) ? newer : item));

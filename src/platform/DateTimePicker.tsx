@@ -6,7 +6,6 @@ export interface DateTimePickerProps {
   mode: 'date' | 'time';
   value: Date;
   visible: boolean;
-  minimumDate?: Date;
   onConfirm: (picked: Date) => void;
   onCancel: () => void;
 }
@@ -23,7 +22,6 @@ function AndroidPicker(props: DateTimePickerProps) {
     DateTimePickerAndroid.open({
       mode,
       value: props.value,
-      minimumDate: props.minimumDate,
       positiveButton: { label: ACCEPT },
       negativeButton: { label: CANCEL },
       onValueChange: (_, picked) => confirm(picked),
@@ -40,9 +38,8 @@ function AndroidPicker(props: DateTimePickerProps) {
   return null;
 }
 
-function Wheels({ mode, value, minimumDate, onConfirm, onCancel }: DateTimePickerProps) {
-  // The wheels stop at the earliest date without telling it.
-  const [picked, setPicked] = useState(minimumDate && minimumDate > value ? minimumDate : value);
+function Wheels({ mode, value, onConfirm, onCancel }: DateTimePickerProps) {
+  const [picked, setPicked] = useState(value);
   const button = (text: string, onPress: () => void) => (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
       <Text style={styles.buttonText}>{text}</Text>
@@ -58,7 +55,6 @@ function Wheels({ mode, value, minimumDate, onConfirm, onCancel }: DateTimePicke
         <NativePicker
           mode={mode}
           value={picked}
-          minimumDate={minimumDate}
           display="spinner"
           locale="es"
           themeVariant="light"

@@ -21,7 +21,7 @@ function changed(value: Date, mode: DateTimePickerProps['mode'], text: string) {
 
 /** The form is sent only with a valid entry; the browser says what is wrong with another. */
 export function DateTimePicker(props: DateTimePickerProps) {
-  const { mode, value, visible, minimumDate, onConfirm, onCancel } = props;
+  const { mode, value, visible, onConfirm, onCancel } = props;
   const isDate = mode === 'date';
 
   const confirm = (event: SubmitEvent<HTMLFormElement>) => {
@@ -40,7 +40,6 @@ export function DateTimePicker(props: DateTimePickerProps) {
               type={mode}
               required
               defaultValue={isDate ? dayText(value) : timeText(value)}
-              min={isDate && minimumDate ? dayText(minimumDate) : undefined}
               max={isDate ? '9999-12-31' : undefined}
               style={styles.input}
             />

@@ -115,8 +115,9 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_16,
     ...GlobalStyles.fw_bold,
-    paddingVertical: 10,
-    paddingHorizontal: 15,
+    // In a padding, the line after the last one would show.
+    marginVertical: 10,
+    marginHorizontal: 15,
     color: ThemeColors.white,
   },
   programed: { top: 10, right: 10 },

@@ -17,6 +17,10 @@ export type Params = Record<string, unknown>;
  */
 export type RouteTable = Record<string, () => ComponentType | Promise<ComponentType>>;
 
+/** Some of a feature's screens, for another stack that shows them too. */
+export const someOf = (routes: RouteTable, ...names: string[]): RouteTable =>
+  Object.fromEntries(names.map((name) => [name, routes[name]!]));
+
 /** The parameters that the screen was opened with. */
 export const useParams = <Expected extends object>() =>
   (useRoute().params ?? {}) as Partial<Expected>;

@@ -1,5 +1,5 @@
 import type { Id, PageEnvelope } from '../http';
-import { emptyList, type PagedList, withItem, withPage } from '../lists';
+import { emptyList, type PagedList, withNewer, withPage } from '../lists';
 import type { SuccessAction } from '../request';
 
 import type { SearchedPlace } from './types';
@@ -27,7 +27,7 @@ export const itemCreated = <Item, State extends PagedList<Item>>(
 export const itemUpdated = <Item extends { id: Id }, State extends PagedList<Item>>(
   state: State,
   { data }: SuccessAction<Item>,
-): State => ({ ...state, data: withItem(state.data, data.data.id, data.data) });
+): State => ({ ...state, data: withNewer(state.data, data.data) });
 
 export const placeChosen = <State extends WithPlace>(
   state: State,

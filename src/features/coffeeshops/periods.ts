@@ -31,13 +31,11 @@ export type Line = { day: string; menu?: never } | { menu: Coffeeshop; day?: nev
 
 /** The menus under their first days, the latest day first. */
 export function byFirstDay(menus: Coffeeshop[]): Line[] {
-  const dayOf = ({ date = '' }: Partial<Coffeeshop> = {}) => date;
-  const sorted = [...menus].sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
-  return sorted.flatMap((menu, index): Line[] => {
-    const day = dayOf(menu);
-    const begins = index === 0 || day !== dayOf(sorted[index - 1]);
-    return begins ? [{ day }, { menu }] : [{ menu }];
-  });
+  const days = [...new Set(menus.map(({ date = '' }) => date))].sort().reverse();
+  return days.flatMap((day) => [
+    { day },
+    ...menus.filter(({ date = '' }) => date === day).map((menu) => ({ menu })),
+  ]);
 }
 
 /** The colours of the menus that are served on each day of the present month. */

@@ -1,11 +1,5 @@
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/routeNames';
-
-/** The home and the favorites show single menus too. */
-export const coffeeshopDetailRoute: RouteTable = {
-  [R.COFFEESHOPS_DETAIL]: () =>
-    import('./screens/CoffeeshopDetailScreen').then((file) => file.CoffeeshopDetailScreen),
-};
 
 export const coffeeshopsRoutes: RouteTable = {
   [R.COFFEESHOPS]: () =>
@@ -14,7 +8,8 @@ export const coffeeshopsRoutes: RouteTable = {
     import('./screens/CoffeeshopCreateScreen').then((file) => file.CoffeeshopCreateScreen),
   [R.COFFEESHOPS_CREATE_PUBLISH]: () =>
     import('./screens/CoffeeshopPublishScreen').then((file) => file.CoffeeshopPublishScreen),
-  ...coffeeshopDetailRoute,
+  [R.COFFEESHOPS_DETAIL]: () =>
+    import('./screens/CoffeeshopDetailScreen').then((file) => file.CoffeeshopDetailScreen),
   [R.COFFEESHOPS_ZOOM_DETAIL]: () =>
     import('./screens/CoffeeshopZoomDetailScreen').then((file) => file.CoffeeshopZoomDetailScreen),
   [R.COFFEESHOPS_SETTINGS]: () =>
@@ -24,3 +19,11 @@ export const coffeeshopsRoutes: RouteTable = {
   [R.COFFEESHOPS_EDIT]: () =>
     import('./screens/CoffeeshopEditScreen').then((file) => file.CoffeeshopEditScreen),
 };
+
+/** Home and favorites show single items too; what opens over one must lead back to it. */
+export const coffeeshopDetailRoutes = someOf(
+  coffeeshopsRoutes,
+  R.COFFEESHOPS_DETAIL,
+  R.COFFEESHOPS_ZOOM_DETAIL,
+  R.COFFEESHOPS_EDIT,
+);

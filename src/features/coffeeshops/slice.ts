@@ -1,6 +1,6 @@
 import { ActionTypes } from '@/core/actionTypes';
 import type { PageEnvelope } from '@/core/http';
-import { changedIf, withItem } from '@/core/lists';
+import { changedIf, withItem, withNewer } from '@/core/lists';
 import { noPlace, placeChosen } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, likeFlipped } from '@/core/publications/marks';
 import type { SearchedPlace } from '@/core/publications/types';
@@ -51,7 +51,7 @@ export const coffeeshops = buildReducer<CoffeeshopsState>(initial, {
   [ActionTypes.COFFEESHOPS_NEW_REQUEST_SUCCESS]: (state, { data }: SuccessAction<Coffeeshop>) =>
     changeResults(state, (menus) => [data.data, ...menus]),
   [ActionTypes.COFFEESHOPS_UPDATE_REQUEST_SUCCESS]: (state, { data }: SuccessAction<Coffeeshop>) =>
-    changeResults(state, (menus) => withItem(menus, data.data.id, data.data)),
+    changeResults(state, (menus) => withNewer(menus, data.data)),
   [ActionTypes.COFFEESHOPS_LIKE_REQUEST_SUCCESS]: likeFlipped('coffeeshop', changeItem),
   [ActionTypes.COFFESHOPS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('coffeeshop', changeItem),
   [ActionTypes.COFFEESHOPS_LOCATION]: placeChosen,

@@ -30,22 +30,20 @@ export function useCoffeeshop(id: Id | undefined, reload_index?: () => void) {
     loading,
     like: async () => {
       if (menu.id === undefined) return;
-      await likeCoffeeShops(menu.id);
-      reload_index?.();
+      const { status } = await likeCoffeeShops(menu.id);
+      if (status === 'success') reload_index?.();
     },
     highlight: async () => {
       if (menu.id === undefined) return;
-      await postInteractionSocialCoffeshops(menu.id, 'HIGHLIGHTED');
-      reload_index?.();
+      const { status } = await postInteractionSocialCoffeshops(menu.id, 'HIGHLIGHTED');
+      if (status === 'success') reload_index?.();
     },
   };
 }
 
-/** What those who may change the open menu can do with it. `refresh` loads the list again. */
-export function useEditing({ id }: OpenCoffeeshop, refresh?: () => void) {
+/** What those who may change the open menu can do with it. */
+export function useEditing({ id }: OpenCoffeeshop) {
   const mayEdit = useMay(CoffeeshopPermissions.CAN_EDIT_COFFEESHOPS);
   if (!mayEdit || id === undefined) return [];
-  return [
-    { title: 'Editar', onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id, refresh }) },
-  ];
+  return [{ title: 'Editar', onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id }) }];
 }

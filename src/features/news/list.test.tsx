@@ -23,9 +23,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a like draws its own card again and no other one; a refused like draws none', async () => {
-  let status = 200;
-  serving(({ method }) => (method === 'GET' ? page(1, 1, 2, 3) : { status, body: { new: 2 } }));
+async function open() {
   render(
     <Provider store={signedIn() as never}>
       <NavigationContainer>
@@ -36,6 +34,20 @@ test('a like draws its own card again and no other one; a refused like draws non
     </Provider>,
   );
   await settle();
+}
+
+test('an item that moved to the next page meanwhile is still shown once', async () => {
+  serving(({ address }) => (address.includes('page=2') ? page(2, 2, 3) : page(1, 1, 2)));
+  await open();
+  fireEvent.press(screen.getByText('Cargar más'));
+  await settle();
+  expect(screen.getAllByText(/false/)).toHaveLength(3);
+});
+
+test('a like draws its own card again and no other one; a refused like draws none', async () => {
+  let status = 200;
+  serving(({ method }) => (method === 'GET' ? page(1, 1, 2, 3) : { status, body: { new: 2 } }));
+  await open();
   mockDrawn.mockClear();
   fireEvent.press(screen.getByText('2 false'));
   await settle();

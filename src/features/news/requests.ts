@@ -9,6 +9,7 @@ import {
   pickedPart,
   receiverParts,
   sharingParts,
+  withoutNulls,
 } from '@/core/publications/requests';
 import type { FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
 import { request } from '@/core/request';
@@ -150,7 +151,7 @@ export const postNewsCreate = request(
       ['video_embebed', form.video_embebed],
       ...thumbnailPart(form),
     ],
-    take: (item: NewsItem) => item,
+    take: withoutNulls<NewsItem>,
   }),
 );
 
@@ -158,5 +159,5 @@ export const postNewsCreate = request(
 export const putNewsCreate = request('NEWS_UPDATE', (id: Id, form: NewsRecord) => ({
   put: `${NEWS}${id}/`,
   form: [...textParts(form), ...coverParts(form), ...thumbnailPart(form)],
-  take: (item: NewsItem) => item,
+  take: withoutNulls<NewsItem>,
 }));

@@ -22,13 +22,13 @@ export function useNewsItem(id: Id | undefined, reload_index?: () => void) {
     loading,
     like: async () => {
       if (item.id === undefined) return;
-      await likeNews(item.id);
-      reload_index?.();
+      const { status } = await likeNews(item.id);
+      if (status === 'success') reload_index?.();
     },
     highlight: async () => {
       if (item.id === undefined) return;
-      await postInteractionSocialNews(item.id, 'HIGHLIGHTED');
-      reload_index?.();
+      const { status } = await postInteractionSocialNews(item.id, 'HIGHLIGHTED');
+      if (status === 'success') reload_index?.();
     },
   };
 }

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { confirm, showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
 import { sameId } from '@/core/lists';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
@@ -27,9 +28,14 @@ export function useNewsEditing(names: ModuleDisplayName, onDeleted: () => void) 
   const [deleting, remove] = useBusy(async () => {
     if (item.id === undefined) return;
     const { status } = await deleteNews(item.id);
+    const leave = () => {
+      if (reload_index) reload_index();
+      else emit('boardChanged', RouteNames.NEWS);
+      onDeleted();
+    };
     const [message, onClose] =
       status === 'success'
-        ? [`La ${name_singular} se ha eliminado con exito`, onDeleted]
+        ? [`La ${name_singular} se ha eliminado con exito`, leave]
         : [`No se ha podido eliminar la ${name_singular}`];
     setTimeout(() => showAlert(name_plural, message, onClose), CLOSING);
   });
@@ -38,8 +44,7 @@ export function useNewsEditing(names: ModuleDisplayName, onDeleted: () => void) 
     {
       title: 'Editar',
       onPress: () =>
-        item.id !== undefined &&
-        navigateTo(RouteNames.NEWS_CREATE, { newobject: item, refresh: reload_index }),
+        item.id !== undefined && navigateTo(RouteNames.NEWS_CREATE, { newobject: item }),
     },
     {
       title: 'Eliminar',

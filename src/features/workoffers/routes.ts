@@ -1,11 +1,5 @@
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/routeNames';
-
-/** The home shows single offers too. */
-export const workOfferDetailRoute: RouteTable = {
-  [R.WORKOFFERS_DETAIL]: () =>
-    import('./screens/WorkOfferDetailScreen').then((file) => file.WorkOfferDetailScreen),
-};
 
 export const workOffersRoutes: RouteTable = {
   [R.WORKOFFERS]: () =>
@@ -16,7 +10,8 @@ export const workOffersRoutes: RouteTable = {
     import('./screens/WorkOfferImagesScreen').then((file) => file.WorkOfferImagesScreen),
   [R.WORKOFFERS_CREATE_PUBLISH]: () =>
     import('./screens/WorkOfferPublishScreen').then((file) => file.WorkOfferPublishScreen),
-  ...workOfferDetailRoute,
+  [R.WORKOFFERS_DETAIL]: () =>
+    import('./screens/WorkOfferDetailScreen').then((file) => file.WorkOfferDetailScreen),
   [R.WORKOFFERS_ZOOM_DETAIL]: () =>
     import('./screens/WorkOfferZoomDetailScreen').then((file) => file.WorkOfferZoomDetailScreen),
   [R.WORKOFFERS_SETTINGS]: () =>
@@ -24,3 +19,12 @@ export const workOffersRoutes: RouteTable = {
   [R.WORKOFFERS_LOCATION]: () =>
     import('./screens/WorkOfferLocationScreen').then((file) => file.WorkOfferLocationScreen),
 };
+
+/** The home shows single items too; what opens over one must lead back to it. */
+export const workOfferDetailRoutes = someOf(
+  workOffersRoutes,
+  R.WORKOFFERS_DETAIL,
+  R.WORKOFFERS_ZOOM_DETAIL,
+  R.WORKOFFERS_CREATE,
+  R.WORKOFFERS_CREATE_PUBLISH,
+);

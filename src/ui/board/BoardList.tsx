@@ -21,6 +21,11 @@ interface Props<Item> {
 
 const usualText = <NoContent />;
 
+/** An item that moved down while the user was reading comes again with the next page. */
+const once = <Item,>(items: Item[], keyOf: (item: Item) => string) => [
+  ...new Map(items.map((item) => [keyOf(item), item])).values(),
+];
+
 /** The publications of a board, page by page. Only what is near the screen is drawn. */
 export function BoardList<Item>({
   pages,
@@ -34,7 +39,7 @@ export function BoardList<Item>({
   const isEmpty = items.length === 0 && !pages.loading && !pages.failed;
   return (
     <FlatList
-      data={items}
+      data={once(items, keyOf)}
       keyExtractor={keyOf}
       renderItem={renderItem}
       ListHeaderComponent={

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 
+import { useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import { menuLayout } from '@/core/school/menu';
@@ -44,3 +45,9 @@ export function useBoardTab(route: string): { route: string; instance?: ModuleIn
   const isHome = home?.route === route && String(home.instance ?? null) === String(instance);
   return isHome ? { route: RouteNames.HOME } : { route, instance };
 }
+
+/** Loads a board again when something on it was published, changed or deleted elsewhere. */
+export const useBoardChange = (route: string, reload: () => unknown) =>
+  useAppEvent('boardChanged', (changed) => {
+    if (changed === route) void reload();
+  });

@@ -90,8 +90,8 @@ export function CommentsContent({
   const publish = async () => {
     Keyboard.dismiss();
     if (!(await publishComment(comment, parent?.id, parent?.user_id))) return;
-    setParent(undefined);
-    // Whoever writes on meanwhile keeps that text.
+    // Whoever goes on meanwhile keeps that.
+    setParent((now) => (now === parent ? undefined : now));
     setText((now) => (now === comment ? '' : now));
   };
 

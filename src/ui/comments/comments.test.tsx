@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { success } from '@/core/request';
-import { answering, signedIn } from '@/core/testing';
+import { answering, serving, signedIn } from '@/core/testing';
 
 import { CommentsContent } from './CommentsContent';
 import { contentComments } from './contentComments';
@@ -11,9 +11,9 @@ import { useComments } from './useComments';
 
 const source = contentComments({ base: '/news/', id: 5, screen: 'News', commentsAlone: true });
 
-function Detail() {
-  const { thread } = useComments(source, { name_plural: 'Noticias' });
-  return <CommentsContent {...thread} name_internal="News" />;
+function Detail({ answer, hidden }: { answer?: number; hidden?: boolean }) {
+  const { thread } = useComments(source, { name_plural: 'Noticias', answer });
+  return hidden ? null : <CommentsContent {...thread} name_internal="News" />;
 }
 
 const person = (id: number) => ({ id, first_name: 'Persona', last_name: String(id) });
@@ -104,6 +104,31 @@ test('comments are read, answered and written', async () => {
     'GET /5/comment/?page=1&paginated=true',
     'POST /5/comment/ {"body":"Para todos"}',
   ]);
+});
+
+test('the comment that an item is opened for can be answered at once, and is offered once', async () => {
+  serving(({ address }) => {
+    const id = address.split('/').at(-2);
+    return id === 'comment' ? page([]) : { body: comment(Number(id), 2) };
+  });
+  const store = signedIn();
+  const detail = (props: object) => (
+    <Provider store={store as never}>
+      <Detail {...props} />
+    </Provider>
+  );
+  const shown = async () => {
+    await settle();
+    await settle(100);
+    return screen.queryByText(/^Comentario/)?.props.children;
+  };
+  const { rerender } = render(detail({ answer: 1 }));
+  expect(await shown()).toBe('Comentario 1');
+  rerender(detail({ answer: 1, hidden: true }));
+  rerender(detail({ answer: 1 }));
+  expect(await shown()).toBeUndefined();
+  rerender(detail({ answer: 2 }));
+  expect(await shown()).toBe('Comentario 2');
 });
 
 test('users delete their own comments, also under those of others', async () => {

@@ -100,7 +100,7 @@ export function useComments(
   });
 
   /** What the screen was opened for; it waits until the comments are on the screen. */
-  const [due, setDue] = useState<{ focus?: boolean; answered?: CommentView }>({});
+  const [due, setDue] = useState<{ focus: boolean; answered?: CommentView }>();
   const open = useEffectEvent(async () => {
     const first = load(1);
     const asked = answer === undefined ? undefined : source.getOne?.(answer);
@@ -117,12 +117,17 @@ export function useComments(
       here = false;
       counter.current += 1;
     };
-  }, [source, readable]);
+    // Another comment of the same item can be what the screen is opened for next.
+  }, [source, readable, answer]);
 
   useEffect(() => {
-    if (due.answered) content?.setParent(due.answered);
-    if (!content || !due.focus) return;
-    const timer = setTimeout(focusCommentInput, SETTLING);
+    if (!content || !due) return;
+    const timer = setTimeout(() => {
+      // Once is enough: the comments can leave the screen and come back.
+      setDue(undefined);
+      if (due.answered) content.setParent(due.answered);
+      else if (due.focus) focusCommentInput();
+    }, SETTLING);
     return () => clearTimeout(timer);
   }, [content, due, focusCommentInput]);
 

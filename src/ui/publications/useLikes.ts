@@ -1,12 +1,10 @@
-import { useCallback, useEffect } from 'react';
-import { useSelector } from 'react-redux';
+import { useEffect, useState } from 'react';
 
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
 
 import { likersLine } from '../LikesContent';
 import { useMounted } from '../useMounted';
@@ -33,14 +31,16 @@ interface Like {
 export function useLikes({ id, screen, path, type, name_plural, go_back }: Options) {
   const { getLikes } = useActions();
   const mounted = useMounted();
-  const likes = useSelector((state: CoreState) => state.likes[screen]) as Like[] | undefined;
+  // The store can still hold those of another item.
+  const [likes, setLikes] = useState<Like[]>([]);
 
   // The names can come after the likes, and are no reason to ask for them again.
   const report = useStable(() => showAlert(name_plural, 'No se ha podido cargar los comentarios'));
-  const reload = useCallback(async () => {
-    const { status } = await getLikes(screen, path);
-    if (status === 'fail' && mounted.current) report();
-  }, [getLikes, mounted, path, report, screen]);
+  const reload = useStable(async () => {
+    const answer = await getLikes(screen, path);
+    if (answer.status === 'success' && Array.isArray(answer.data)) setLikes(answer.data as Like[]);
+    if (answer.status === 'fail' && mounted.current) report();
+  });
 
   useEffect(() => {
     if (id !== '') void reload();
@@ -49,7 +49,7 @@ export function useLikes({ id, screen, path, type, name_plural, go_back }: Optio
   return {
     reload,
     line: {
-      ...likersLine(Array.isArray(likes) ? likes.map(({ user }) => user) : []),
+      ...likersLine(likes.map(({ user }) => user)),
       goToMoreLikes: () =>
         navigateTo(RouteNames.DIRECTORY_OTHERS_LIKE, {
           id,

@@ -45,14 +45,19 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
   const open = useCallback(async () => {
     if (id === undefined) return true;
     const { status } = await load(id);
-    if (status === 'success') void tellSeen();
-    else if (status === 'fail' && mounted.current) navigateToBack();
-    return status === 'success';
+    if (status === 'success' && mounted.current) void tellSeen();
+    return status !== 'fail';
   }, [id, load, mounted, tellSeen]);
   const { loading, failed, reload } = useLoad(open);
 
+  const isFocused = useIsFocused();
+  // The user can have gone elsewhere meanwhile, and must not be thrown out there.
+  useEffect(() => {
+    if (isFocused && failed) navigateToBack();
+  }, [isFocused, failed]);
+
   // Another detail can have taken the item's place in the store while this one was out of sight.
-  const isReplaced = useIsFocused() && !loading && !failed && item === notLoaded;
+  const isReplaced = isFocused && !loading && !failed && item === notLoaded;
   useEffect(() => {
     if (isReplaced) void reload();
   }, [isReplaced, reload]);

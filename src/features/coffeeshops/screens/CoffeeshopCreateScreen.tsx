@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { receiversForm } from '@/core/audience';
-import { navigateTo, useParams } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
@@ -17,7 +17,6 @@ const COVER = { width: 950, height: 280 };
 
 /** Writes a menu and hands it to the step that publishes it. */
 export function CoffeeshopCreateScreen() {
-  const { refresh } = useParams<{ refresh: () => void }>();
   const { name_plural } = useMenuNames(RouteNames.COFFEESHOPS);
   const [form, setForm] = useState(newEntries);
   const change = (entries: Partial<CoffeeshopEntries>) =>
@@ -28,7 +27,6 @@ export function CoffeeshopCreateScreen() {
     if (isComplete(name_plural, newRequirements(form)))
       navigateTo(RouteNames.COFFEESHOPS_CREATE_PUBLISH, {
         form: { ...form, ...receiversForm(audience.chosen) },
-        refresh,
       });
   };
 

@@ -56,7 +56,7 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
   const names = useMenuNames(COFFEESHOPS);
   const { name_plural, name_singular } = names;
   const { menu, loading, like, highlight } = useCoffeeshop(id, reload_index);
-  const editing = useEditing(menu, reload_index);
+  const editing = useEditing(menu);
 
   const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);
   const leave = useWayBack();
@@ -112,9 +112,7 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
             <DetailHeading
               title={menu.title}
               date={menu.date}
-              onZoom={() =>
-                navigateTo(COFFEESHOPS_ZOOM_DETAIL, { title: names, refresh: reload_index })
-              }
+              onZoom={() => navigateTo(COFFEESHOPS_ZOOM_DETAIL, { title: names })}
             />
             {menu.document && <MenuDocument document={menu.document} />}
             <ContactRow menu={menu} />

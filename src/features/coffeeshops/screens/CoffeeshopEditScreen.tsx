@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
+import { emit } from '@/core/events';
 import type { Id } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
@@ -21,8 +22,6 @@ import type { StateWithCoffeeshops } from '../slice';
 
 interface Opened {
   id: Id;
-  /** Loads the list again to which the author returns. */
-  refresh?: () => void;
 }
 
 /** Changes the menu that the detail has loaded. */
@@ -31,7 +30,7 @@ export function CoffeeshopEditScreen() {
   return <CoffeeshopEdit key={String(opened.id)} {...opened} />;
 }
 
-function CoffeeshopEdit({ id, refresh }: Opened) {
+function CoffeeshopEdit({ id }: Opened) {
   const menu = useSelector((state: StateWithCoffeeshops) => state.coffeeshops.coffeeshop);
   const { name_plural } = useModuleNames(RouteNames.COFFEESHOPS);
   const [form, setForm] = useState(() => entriesOf(menu));
@@ -42,7 +41,7 @@ function CoffeeshopEdit({ id, refresh }: Opened) {
   const backToBoard = useBackToBoard();
 
   const leave = () => {
-    refresh?.();
+    emit('boardChanged', RouteNames.COFFEESHOPS);
     backToBoard();
   };
 

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import type { ReceiversForm } from '@/core/audience';
+import { emit } from '@/core/events';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
@@ -17,13 +18,11 @@ import * as CoffeeshopsActions from '../requests';
 
 interface Params {
   form: CoffeeshopEntries & ReceiversForm;
-  /** Loads the list again to which the author returns. */
-  refresh?: () => void;
 }
 
 /** Publishes a new menu at once or schedules it. */
 export function CoffeeshopPublishScreen() {
-  const { form, refresh } = useParams<Params>() as Params;
+  const { form } = useParams<Params>() as Params;
   const { name_plural } = useModuleNames(RouteNames.COFFEESHOPS);
   const coffeeshop_instance = useSelector(({ user }: CoreState) => user.coffeeshop_instance);
   const { postCoffeeshopsCreate } = useActions(CoffeeshopsActions);
@@ -31,7 +30,7 @@ export function CoffeeshopPublishScreen() {
   const schedule = useSchedule();
 
   const leave = () => {
-    refresh?.();
+    emit('boardChanged', RouteNames.COFFEESHOPS);
     backToBoard();
   };
 

@@ -12,17 +12,11 @@ import * as CoffeeshopsActions from '../requests';
 import type { StateWithCoffeeshops } from '../slice';
 import { useEditing } from '../useCoffeeshop';
 
-interface Opened {
-  title: ModuleDisplayName;
-  /** Loads the list again after a change. */
-  refresh: () => void;
-}
-
 /** The text of the open menu alone. */
 export function CoffeeshopZoomDetailScreen() {
-  const { title: names = noNames, refresh } = useParams<Opened>();
+  const { title: names = noNames } = useParams<{ title: ModuleDisplayName }>();
   const menu = useSelector((state: StateWithCoffeeshops) => state.coffeeshops.coffeeshop);
-  const editing = useEditing(menu, refresh);
+  const editing = useEditing(menu);
 
   const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);
   const goBack = () => {

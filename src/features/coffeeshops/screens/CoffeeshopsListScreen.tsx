@@ -13,7 +13,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBoard, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
+import { useBoard, useBoardChange, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { GlobalStyles } from '@/ui/GlobalStyles';
 import { ModuleFrame } from '@/ui/ModuleFrame';
 import { useMay } from '@/ui/useMay';
@@ -27,7 +27,7 @@ import { type Period, PeriodMenu } from '../components/PeriodMenu';
 import { byFirstDay, type Line, menusOfWeek, menusOn, today } from '../periods';
 import * as CoffeeshopsActions from '../requests';
 import type { Coffeeshop } from '../requests';
-import { useToday } from '../useToday';
+import { useNewDay } from '../useNewDay';
 
 const { COFFEESHOPS, COFFEESHOPS_CREATE, COFFEESHOPS_DETAIL } = RouteNames;
 
@@ -38,11 +38,8 @@ const linesOf: Record<Period, (menus: Coffeeshop[]) => Line[]> = {
   MONTH: () => [],
 };
 
-/** Every new day opens the board afresh too. */
 export function CoffeeshopsListScreen() {
-  const board = useBoardKey(COFFEESHOPS);
-  const day = useToday();
-  return <CoffeeshopsBoard key={`${board} ${day}`} />;
+  return <CoffeeshopsBoard key={useBoardKey(COFFEESHOPS)} />;
 }
 
 function CoffeeshopsBoard() {
@@ -69,6 +66,9 @@ function CoffeeshopsBoard() {
   useEffect(() => void viewMenu(), [viewMenu]);
 
   const reload_index = useStable(pages.loadFirst);
+  useBoardChange(COFFEESHOPS, reload_index);
+  useNewDay(reload_index);
+
   const actions: CoffeeshopActions = {
     open: useStable((id: Id, set_to_comments = false) =>
       navigateTo(COFFEESHOPS_DETAIL, { id, set_to_comments, reload_index }),
@@ -116,7 +116,7 @@ function CoffeeshopsBoard() {
         banner={
           <>
             <BoardBanner route={COFFEESHOPS} screen="coffeeshot" />
-            {isMonth && <MonthMenus menus={pages.items} onOpen={actions.open} />}
+            {isMonth && <MonthMenus key={today()} menus={pages.items} onOpen={actions.open} />}
           </>
         }
         empty={isMonth ? null : undefined}
@@ -125,7 +125,7 @@ function CoffeeshopsBoard() {
         <CreateButton
           label={`Crear ${name_singular.toLowerCase()}`}
           color={layout === '3' ? ThemeColors.green : undefined}
-          onPress={() => navigateTo(COFFEESHOPS_CREATE, { refresh: reload_index })}
+          onPress={() => navigateTo(COFFEESHOPS_CREATE)}
         />
       )}
       {popup}

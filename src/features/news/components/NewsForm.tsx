@@ -24,12 +24,10 @@ const PICTURE_SIZE = { width: 950, height: 500 };
 interface Props {
   /** The item that is edited; none for a new one. */
   item?: NewsItem;
-  /** Loads the list again to which the author returns. */
-  refresh?: () => void;
 }
 
 /** Writes a news item and hands it to the step that publishes it. */
-export function NewsForm({ item, refresh }: Props) {
+export function NewsForm({ item }: Props) {
   const { name_plural, name_singular } = useBoardNames(RouteNames.NEWS);
   const name = name_singular.toLowerCase();
   const mayAddPdf = useMay(NewsPermissions.CAN_ADD_PDF_IN_NEWS);
@@ -42,7 +40,6 @@ export function NewsForm({ item, refresh }: Props) {
       navigateTo(RouteNames.NEWS_CREATE_PUBLISH, {
         form: finished(form, audience.chosen),
         update: Boolean(item),
-        refresh,
       });
   };
 

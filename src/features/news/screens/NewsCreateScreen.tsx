@@ -9,8 +9,8 @@ import type { NewsItem } from '../requests';
 
 /** Writes a news item, or changes the one that it is opened with. */
 export function NewsCreateScreen() {
-  const { newobject, refresh } = useParams<{ newobject: NewsItem; refresh: () => void }>();
+  const { newobject } = useParams<{ newobject: NewsItem }>();
   const { getNewsCategories } = useActions(PublicationActions);
   useEffect(() => void getNewsCategories(), [getNewsCategories]);
-  return <NewsForm key={newobject?.id} item={newobject} refresh={refresh} />;
+  return <NewsForm key={newobject?.id} item={newobject} />;
 }

@@ -68,7 +68,6 @@ function NewsDetail({ new_id }: Partial<Opened>) {
 
   const { deleting, menu } = useNewsEditing(names, () => {
     deleteNews?.();
-    reload_index?.();
     goBack();
   });
   const report = useNewsReport(names);
@@ -131,23 +130,22 @@ function NewsDetail({ new_id }: Partial<Opened>) {
                 title={item.title || 'Title'}
                 date={item.publication_date || item.created_date}
                 extra={extra}
-                onZoom={() => navigateTo(NEWS_ZOOM_DETAIL, { title: names })}
+                onZoom={() => navigateTo(NEWS_ZOOM_DETAIL, { title: names, reload_index })}
               />
               {item.document2 && <DocumentRow document={item.document2} />}
             </>
           )}
           <PublicationBody item={item} />
-          {!isBusy && (
-            <>
-              {Boolean(item.tags?.length) && <TagChips tags={item.tags!} />}
-              <PublicationThread
-                thread={thread}
-                liked={item.liked}
-                onLike={likeNews}
-                withoutComments={hidesComments || !item.comment_news}
-                name_internal={NEWS}
-              />
-            </>
+          {!isBusy && Boolean(item.tags?.length) && <TagChips tags={item.tags!} />}
+          {/* A comment that is being written outlives a refused deletion. */}
+          {!loading && (
+            <PublicationThread
+              thread={thread}
+              liked={item.liked}
+              onLike={likeNews}
+              withoutComments={hidesComments || !item.comment_news}
+              name_internal={NEWS}
+            />
           )}
         </View>
       </KeyboardScroll>

@@ -11,7 +11,7 @@ import type { CoreState } from '@/core/store';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBoard, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
+import { useBoard, useBoardChange, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/ModuleFrame';
 import { useTitleSearch } from '@/ui/TitleSearch';
 import { useMay } from '@/ui/useMay';
@@ -54,6 +54,7 @@ function NewsBoard() {
   useEffect(() => void viewMenu(), [viewMenu]);
 
   const reload_index = useStable(pages.loadFirst);
+  useBoardChange(NEWS, reload_index);
   const options: NewsRowOptions = {
     open: useStable((id: Id, set_to_comments = false) =>
       navigateTo(NEWS_DETAIL, {
@@ -97,7 +98,7 @@ function NewsBoard() {
       {mayCreate && !search.enabled && (
         <CreateButton
           label={`Crear ${name_singular.toLowerCase()}`}
-          onPress={() => navigateTo(NEWS_CREATE, { refresh: reload_index })}
+          onPress={() => navigateTo(NEWS_CREATE)}
         />
       )}
       {popup}

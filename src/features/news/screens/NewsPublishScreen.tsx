@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
@@ -18,23 +19,20 @@ interface Params {
   form: PublicationForm;
   /** The item exists already. */
   update: boolean;
-  /** Loads the list again to which the author returns. */
-  refresh?: () => void;
 }
 
 /** Publishes a news item at once or schedules it. */
 export function NewsPublishScreen() {
-  const { form, update, refresh } = useParams<Params>() as Params;
+  const { form, update } = useParams<Params>() as Params;
   const { name_plural } = useModuleNames(RouteNames.NEWS, null);
   const news_instance = useSelector(({ user }: CoreState) => user.news_instance);
-  const { postNewsCreate, putNewsCreate, getNews } = useActions(NewsActions);
+  const { postNewsCreate, putNewsCreate } = useActions(NewsActions);
   const backToBoard = useBackToBoard();
   const schedule = useSchedule(form.publication_date);
 
   const leave = () => {
     backToBoard();
-    if (refresh) refresh();
-    else void getNews(1);
+    emit('boardChanged', RouteNames.NEWS);
   };
 
   const [saving, save] = useBusy(async () => {

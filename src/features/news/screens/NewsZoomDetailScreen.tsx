@@ -1,10 +1,11 @@
 import { useSelector } from 'react-redux';
 
-import { navigateToBack, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useTextSize } from '@/ui/publications/useTextSize';
+import { useWayBack } from '@/ui/publications/useWayBack';
 import { noNames } from '@/ui/useModuleNames';
 
 import type { StateWithNews } from '../slice';
@@ -18,12 +19,13 @@ export function NewsZoomDetailScreen() {
   const { title: names = noNames } = useParams<{ title: ModuleDisplayName }>();
   const item = useSelector((state: StateWithNews) => state.news.new);
   const { extra, textSizeButtons } = useTextSize();
-  const { menu } = useNewsEditing(names, navigateToBack);
+  const goBack = useWayBack();
+  const { menu } = useNewsEditing(names, goBack);
   const mayEdit = useMayEditAll();
   return (
     <DetailPage
       title={names.name_plural}
-      onBack={navigateToBack}
+      onBack={goBack}
       controls={textSizeButtons}
       menu={mayEdit ? menu : []}
     >

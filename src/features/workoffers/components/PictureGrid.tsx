@@ -20,7 +20,8 @@ interface Props {
   pictures: OfferPicture[];
   /** The title of the alert about a picture that cannot be used. */
   title?: string;
-  onAdd: (pictures: MediaFile[]) => void;
+  /** Without it no more can be added. */
+  onAdd?: (pictures: MediaFile[]) => void;
   /** Without it the pictures stay. */
   onRemove?: (picture: OfferPicture) => void;
 }
@@ -37,7 +38,7 @@ export function PictureGrid({ pictures, title, onAdd, onRemove }: Props) {
     const picked = [media].flat();
     for (const picture of picked)
       if (!isDrawable(picture)) showAlert(title, 'Formato no admitido temporalmente');
-    onAdd(picked.filter(isDrawable));
+    onAdd?.(picked.filter(isDrawable));
   };
 
   return (
@@ -63,10 +64,12 @@ export function PictureGrid({ pictures, title, onAdd, onRemove }: Props) {
           )}
         </View>
       ))}
-      <Tap onPress={() => setCapturing(true)} style={[styles.tile, styles.add]}>
-        <FontAwesome name="plus" size={30} color={ThemeColors.green} />
-        <Text style={styles.addText}>Agregar fotos</Text>
-      </Tap>
+      {onAdd && (
+        <Tap onPress={() => setCapturing(true)} style={[styles.tile, styles.add]}>
+          <FontAwesome name="plus" size={30} color={ThemeColors.green} />
+          <Text style={styles.addText}>Agregar fotos</Text>
+        </Tap>
+      )}
       <PageModal visible={capturing} onClose={close}>
         <MediaCapture only_images global_quality multi addMedia={addMedia} close={close} />
       </PageModal>

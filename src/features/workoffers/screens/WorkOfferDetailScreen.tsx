@@ -22,16 +22,16 @@ import { usePublicationThread } from '@/ui/publications/usePublicationThread';
 import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
 import { TagChips } from '@/ui/TagChips';
-import { useHardwareBack } from '@/ui/useHardwareBack';
 import { useMay } from '@/ui/useMay';
 
 import { OfferContact } from '../components/OfferContact';
 import { OfferPictures } from '../components/OfferPictures';
 import { offerTalk, useOfferNames } from '../offerTalk';
+import { useBackToOffers } from '../useBackToOffers';
 import { useMembersOnly } from '../useMembersOnly';
 import { useWorkOffer } from '../useWorkOffer';
 
-const { WORKOFFERS, WORKOFFERS_CREATE, WORKOFFERS_DETAIL, WORKOFFERS_ZOOM_DETAIL } = RouteNames;
+const { WORKOFFERS_CREATE, WORKOFFERS_DETAIL, WORKOFFERS_ZOOM_DETAIL } = RouteNames;
 const { SHARE_WORKOFFER, can_share_outside_Workoffer } = WorkOfferPermissions;
 
 /** One offer in full; another one that is opened over it takes its place. */
@@ -46,7 +46,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
   const { extra, textSizeButtons } = useTextSize();
   const membersOnly = useMembersOnly();
   const leave = useWayBack();
-  useHardwareBack(() => navigateTo(WORKOFFERS));
+  useBackToOffers();
 
   const logged = useSelector(({ user }: CoreState) => user.logged);
   const mayShare = useMay(SHARE_WORKOFFER);

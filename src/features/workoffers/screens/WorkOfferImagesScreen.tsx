@@ -52,7 +52,11 @@ export function WorkOfferImagesScreen() {
         loading={loading || saving}
       />
       <KeyboardScroll contentStyle={styles.content}>
-        <PictureGrid pictures={images} onAdd={(added) => setImages((now) => [...now, ...added])} />
+        <PictureGrid
+          pictures={images}
+          // One that came now would not be sent any more.
+          onAdd={saving ? undefined : (added) => setImages((now) => [...now, ...added])}
+        />
       </KeyboardScroll>
     </View>
   );

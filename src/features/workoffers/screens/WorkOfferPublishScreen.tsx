@@ -47,10 +47,10 @@ export function WorkOfferPublishScreen() {
   const update = async (id: Id, record: WorkOfferRecord) => {
     const { isSaved, arePicturesAdded, arePicturesRemoved } = await updateOffer(id, record);
     if (!isSaved) return showAlert(name_plural);
+    // The detail below shows what was saved, also when the author gives up on the pictures.
+    await getWorkOffersDetail(id);
     if (!arePicturesAdded) return reportRefusedPictures();
-    const { status } = await getWorkOffersDetail(id);
-    if (status === 'fail') navigateTo(WORKOFFERS);
-    else navigateTo(WORKOFFERS_DETAIL, { id });
+    navigateTo(WORKOFFERS_DETAIL, { id });
     if (!arePicturesRemoved) showAlert(name_plural);
   };
 

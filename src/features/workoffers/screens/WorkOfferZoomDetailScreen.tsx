@@ -1,23 +1,19 @@
 import { useSelector } from 'react-redux';
 
-import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useLikes } from '@/ui/publications/useLikes';
 import { useWayBack } from '@/ui/publications/useWayBack';
-import { useHardwareBack } from '@/ui/useHardwareBack';
 
 import { offerTalk, useOfferNames } from '../offerTalk';
 import type { StateWithWorkOffers } from '../slice';
-
-const { WORKOFFERS } = RouteNames;
+import { useBackToOffers } from '../useBackToOffers';
 
 /** The text of the open offer alone. */
 export function WorkOfferZoomDetailScreen() {
   const offer = useSelector((state: StateWithWorkOffers) => state.workoffers.workoffer);
   const { name_plural } = useOfferNames();
-  useHardwareBack(() => navigateTo(WORKOFFERS));
+  useBackToOffers();
   // The detail below draws them.
   useLikes({
     id: offer.id ?? '',

@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { onAppState } from '@/platform/appState';
+
+import { today } from './periods';
+
+/** Runs when the user sees the screen on another day than before; a phone can keep it for days. */
+export function useNewDay(begin: () => void) {
+  const seen = useRef(today());
+  useFocusEffect(
+    useCallback(() => {
+      const look = () => {
+        if (seen.current === today()) return;
+        seen.current = today();
+        begin();
+      };
+      look();
+      return onAppState(look);
+    }, [begin]),
+  );
+}
