@@ -127,9 +127,8 @@ test('a parent looks up what there is to eat and asks about it', async ({
   const lists = () => school.requests.filter(asked(COFFEESHOPS)).length;
   const loaded = lists();
   school.answerNext('POST', /like/, { status: 500, body: {} });
-  school.answerNext('GET', /like/, { status: 500, body: {} });
   await heart.click();
-  await closeAlert(page, 'No se ha podido cargar los comentarios');
+  await closeAlert(page, 'Ha ocurrido un error');
   expect(lists()).toBe(loaded);
   await heart.click();
   await expect(heart).toBeChecked({ checked: !liked });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { asked, closeAlert, expect, signIn, test } from './app.ts';
+import { asked, closeAlert, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
 
 const NEWS = '/es/api/v1/news/';
 
@@ -128,4 +128,11 @@ test('a parent finds a news item and says what she thinks of it', async ({ page,
     model: 'News',
     instance: 1,
   });
+
+  // Nothing is asked in nobody's name afterwards: the school would refuse it.
+  await button(page, 'Volver').last().click();
+  await hardwareBack(page);
+  await button(page, 'Cerrar Sesión').click();
+  await expect(signInForm(page)).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });

@@ -4,6 +4,7 @@ import { dialog } from '@/platform/dialog';
 import { openOutside } from '@/platform/links';
 
 import { ServiceSettings } from './config';
+import type { Outcome, SuccessEnvelope } from './request';
 import { GLOBAL_STRS, LoginStrings } from './strings';
 
 /** A message with one button, which is the only way to close it. */
@@ -19,12 +20,25 @@ export function showAlert(
 // Lets the menu close in which the user chose it.
 const PAUSE = 500;
 
-/** Asks whether the user is sure of what a menu offered. */
+let isAsking = false;
+
+/** Asks whether the user is sure of what a menu offered; a second tap on it asks nothing more. */
 export function confirm(title: string, question: string, onConfirm: () => void) {
-  setTimeout(
-    () => dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]),
-    PAUSE,
-  );
+  if (isAsking) return;
+  isAsking = true;
+  setTimeout(() => {
+    isAsking = false;
+    dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
+  }, PAUSE);
+}
+
+/** Tells the user that something did not work; true when it did. */
+export function succeeded<Data>(
+  answer: Outcome<Data>,
+  title: string,
+): answer is SuccessEnvelope<Data> {
+  if (answer.status === 'fail') showAlert(title);
+  return answer.status === 'success';
 }
 
 export async function openLink(address: string) {

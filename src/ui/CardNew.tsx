@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
     flex: 1,
+    minWidth: 0,
     color: ThemeColors.grayDark2,
   },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },

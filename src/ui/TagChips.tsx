@@ -15,13 +15,15 @@ export const TagChips = ({ tags }: { tags: string[] }) => (
       color={ThemeColors.grayDark5}
     />
     <View style={styles.chips}>
-      {tags.map((tag, position) => (
-        <View key={position} style={styles.chip}>
-          <Text numberOfLines={1} style={styles.text}>
-            {tag}
-          </Text>
-        </View>
-      ))}
+      {tags
+        .filter((tag) => tag.trim())
+        .map((tag, position) => (
+          <View key={position} style={styles.chip}>
+            <Text numberOfLines={1} style={styles.text}>
+              {tag}
+            </Text>
+          </View>
+        ))}
     </View>
   </View>
 );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Platform, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { GLOBAL_STRS } from '@/core/strings';
@@ -41,11 +41,17 @@ export const OpenSearch = ({ search }: Props) => (
 );
 
 export function TitleSearchField({ search }: Props) {
+  const input = useRef<TextInput>(null);
   const [activeKeyboard, setActiveKeyboard] = useState(false);
+  const clear = () => {
+    search.clear();
+    input.current?.focus();
+  };
   return (
     <>
       <FontAwesome name="search" size={16} color={ThemeColors.grayDark7} />
       <TextInput
+        ref={input}
         autoFocus
         autoCorrect
         autoCapitalize="sentences"
@@ -60,7 +66,7 @@ export function TitleSearchField({ search }: Props) {
         onBlur={() => setActiveKeyboard(false)}
         style={styles.input}
       />
-      <Tap label="Borrar" onPress={search.clear} style={styles.button}>
+      <Tap label="Borrar" onPress={clear} style={styles.button}>
         <FontAwesome name="eraser" {...look} />
       </Tap>
       <Tap label="Cerrar búsqueda" onPress={search.close} style={styles.button}>

@@ -21,17 +21,19 @@ export const getNewsCategories = request('NEWS_CATEGORIES', () => ({
   take: (answer: NewsCategory[]) => answer,
 }));
 
-/** The server writes null for what an item does not have. */
-export const withoutNulls = <Item extends object>(item: Item) =>
-  Object.fromEntries(Object.entries(item).filter(([, value]) => value !== null)) as Item;
+/** The server writes null or an empty text for what an item does not have. */
+export const withoutGaps = <Item extends object>(item: Item) =>
+  Object.fromEntries(
+    Object.entries(item).filter(([, value]) => value !== null && value !== ''),
+  ) as Item;
 
 /** An answer without a page is a failed one. */
 export const pageOf = <Item extends object>({ data }: { data?: PageEnvelope<Item> }) =>
-  data?.results && { ...data, results: data.results.map(withoutNulls) };
+  data?.results && { ...data, results: data.results.map(withoutGaps) };
 
 /** An answer that names no item is a failed one. */
 export const itemOf = <Item extends { id: Id }>(item: Partial<Item>) =>
-  item.id == null ? undefined : (withoutNulls(item) as Item);
+  item.id == null ? undefined : (withoutGaps(item) as Item);
 
 /** Likes an item, or takes the like back; `named` is where question and answer name the item. */
 export const likeRequest = <Named extends string>(

@@ -10,6 +10,8 @@ import type { Dispatch, Step } from '../store';
 
 import { postLogout } from './requests';
 
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
 async function subscriptionId() {
   try {
     return await push.subscriptionId();
@@ -21,8 +23,10 @@ async function subscriptionId() {
 /** Forgets the user on this device and leads to the sign-in. */
 export const endSession = (): Step<Promise<void>> => async (dispatch) => {
   clearAppCache().catch(() => {});
-  await dispatch(deleteDataSession());
+  // The screens must be gone when the user is: they would ask the server in nobody's name.
   goToWelcome();
+  await nextTurn();
+  await dispatch(deleteDataSession());
   SocketClient.close();
 };
 

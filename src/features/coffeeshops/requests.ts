@@ -10,7 +10,7 @@ import {
   pickedPart,
   receiverParts,
   sharingParts,
-  withoutNulls,
+  withoutGaps,
 } from '@/core/publications/requests';
 import type { Author, FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
 import { type Outcome, request } from '@/core/request';
@@ -128,7 +128,7 @@ export const postCoffeeshopsCreate = request(
       ['coffeeshop_instance', String(coffeeshop_instance)],
       ...fileParts(form),
     ],
-    take: withoutNulls<Coffeeshop>,
+    take: withoutGaps<Coffeeshop>,
   }),
 );
 
@@ -138,6 +138,6 @@ export const putCoffeeshopsEdit = request(
   (id: Id, form: CoffeeshopContent) => ({
     put: `${COFFEESHOPS}${id}/`,
     form: [...textParts(form), ['publication_date', form.publication_date], ...fileParts(form)],
-    take: withoutNulls<Coffeeshop>,
+    take: withoutGaps<Coffeeshop>,
   }),
 );

@@ -15,7 +15,7 @@ import { useCoffeeshop } from './useCoffeeshop';
 
 const Stack = createNativeStackNavigator();
 const Elsewhere = () => null;
-const Detail = () => <Text>{useCoffeeshop(1).menu.title}</Text>;
+const Detail = () => <Text>{useCoffeeshop(1, 'Cafetería').menu.title}</Text>;
 
 test('a detail that comes back into sight shows its own menu again', async () => {
   const asked = serving(({ address }) => {

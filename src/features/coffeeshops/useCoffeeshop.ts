@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
+import { succeeded } from '@/core/alerts';
 import { CoffeeshopPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo, navigateToBack } from '@/core/navigation';
@@ -13,7 +14,7 @@ import * as CoffeeshopsActions from './requests';
 import type { OpenCoffeeshop, StateWithCoffeeshops } from './slice';
 
 /** The menu of a detail, and its marks. `reload_index` loads the list that opened it. */
-export function useCoffeeshop(id: Id | undefined, reload_index?: () => void) {
+export function useCoffeeshop(id: Id | undefined, name_plural: string, reload_index?: () => void) {
   const { getCoffeeshopsDetail, likeCoffeeShops, postInteractionSocialCoffeshops } =
     useActions(CoffeeshopsActions);
   const { item: menu, loading } = useOpenItem({
@@ -28,22 +29,27 @@ export function useCoffeeshop(id: Id | undefined, reload_index?: () => void) {
   return {
     menu,
     loading,
+    /** Tells whether it worked. */
     like: async () => {
-      if (menu.id === undefined) return;
-      const { status } = await likeCoffeeShops(menu.id);
-      if (status === 'success') reload_index?.();
+      if (menu.id === undefined || !succeeded(await likeCoffeeShops(menu.id), name_plural))
+        return false;
+      reload_index?.();
+      return true;
     },
     highlight: async () => {
       if (menu.id === undefined) return;
-      const { status } = await postInteractionSocialCoffeshops(menu.id, 'HIGHLIGHTED');
-      if (status === 'success') reload_index?.();
+      const answer = await postInteractionSocialCoffeshops(menu.id, 'HIGHLIGHTED');
+      if (succeeded(answer, name_plural)) reload_index?.();
     },
   };
 }
 
-/** What those who may change the open menu can do with it. */
-export function useEditing({ id }: OpenCoffeeshop) {
+/** What those who may change a menu can do with it. */
+export function useEditing(menu: OpenCoffeeshop) {
+  const { id } = menu;
   const mayEdit = useMay(CoffeeshopPermissions.CAN_EDIT_COFFEESHOPS);
   if (!mayEdit || id === undefined) return [];
-  return [{ title: 'Editar', onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id }) }];
+  return [
+    { title: 'Editar', onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id, menu }) },
+  ];
 }

@@ -9,7 +9,7 @@ import {
   pickedPart,
   receiverParts,
   sharingParts,
-  withoutNulls,
+  withoutGaps,
 } from '@/core/publications/requests';
 import type { FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
 import { request } from '@/core/request';
@@ -151,7 +151,7 @@ export const postNewsCreate = request(
       ['video_embebed', form.video_embebed],
       ...thumbnailPart(form),
     ],
-    take: withoutNulls<NewsItem>,
+    take: withoutGaps<NewsItem>,
   }),
 );
 
@@ -159,5 +159,5 @@ export const postNewsCreate = request(
 export const putNewsCreate = request('NEWS_UPDATE', (id: Id, form: NewsRecord) => ({
   put: `${NEWS}${id}/`,
   form: [...textParts(form), ...coverParts(form), ...thumbnailPart(form)],
-  take: withoutNulls<NewsItem>,
+  take: withoutGaps<NewsItem>,
 }));

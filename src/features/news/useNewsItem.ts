@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
+import { succeeded } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
@@ -8,7 +9,7 @@ import * as NewsRequests from './requests';
 import type { StateWithNews } from './slice';
 
 /** The news item of a detail, and its marks. `reload_index` loads the list that opened it. */
-export function useNewsItem(id: Id | undefined, reload_index?: () => void) {
+export function useNewsItem(id: Id | undefined, name_plural: string, reload_index?: () => void) {
   const { getNewsDetail, postInteractionSocialNews, likeNews } = useActions(NewsRequests);
   const { item, loading } = useOpenItem({
     id,
@@ -20,15 +21,16 @@ export function useNewsItem(id: Id | undefined, reload_index?: () => void) {
   return {
     item,
     loading,
+    /** Tells whether it worked. */
     like: async () => {
-      if (item.id === undefined) return;
-      const { status } = await likeNews(item.id);
-      if (status === 'success') reload_index?.();
+      if (item.id === undefined || !succeeded(await likeNews(item.id), name_plural)) return false;
+      reload_index?.();
+      return true;
     },
     highlight: async () => {
       if (item.id === undefined) return;
-      const { status } = await postInteractionSocialNews(item.id, 'HIGHLIGHTED');
-      if (status === 'success') reload_index?.();
+      const answer = await postInteractionSocialNews(item.id, 'HIGHLIGHTED');
+      if (succeeded(answer, name_plural)) reload_index?.();
     },
   };
 }

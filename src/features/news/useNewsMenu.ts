@@ -13,14 +13,13 @@ import { useMay } from '@/ui/useMay';
 
 import { NewsPermissions } from './permissions';
 import * as NewsRequests from './requests';
-import type { StateWithNews } from './slice';
+import type { OpenNews } from './slice';
 
 // The result must not come while the question is still closing.
 const CLOSING = 1000;
 
-/** What those who may change the open news item can do with it. */
-export function useNewsEditing(names: ModuleDisplayName, onDeleted: () => void) {
-  const item = useSelector((state: StateWithNews) => state.news.new);
+/** What those who may change a news item can do with it. */
+export function useNewsEditing(item: OpenNews, names: ModuleDisplayName, onDeleted: () => void) {
   const { reload_index } = useParams<{ reload_index: () => void }>();
   const { deleteNews } = useActions(NewsRequests);
   const { name_plural, name_singular } = names;
@@ -58,15 +57,12 @@ export function useNewsEditing(names: ModuleDisplayName, onDeleted: () => void) 
 /** Some users may change every item. */
 export const useMayEditAll = () => useMay(NewsPermissions.CAN_EDIT_ALL_NEWS);
 
-/** Whether the user has written the open item. */
-export const useIsAuthor = () =>
-  useSelector(({ news, user }: CoreState & StateWithNews) =>
-    sameId(news.new.created_by, user.profile.id),
-  );
+/** Whether the user has written the item. */
+export const useIsAuthor = ({ created_by }: OpenNews) =>
+  useSelector(({ user }: CoreState) => sameId(created_by, user.profile.id));
 
-/** Reports the open item to the school, once the user is sure. */
-export function useNewsReport({ key, name_plural }: ModuleDisplayName) {
-  const id = useSelector((state: StateWithNews) => state.news.new.id);
+/** Reports the item to the school, once the user is sure. */
+export function useNewsReport({ id }: OpenNews, { key, name_plural }: ModuleDisplayName) {
   const { reportContent } = useActions();
   const report_content = async () => {
     if (id === undefined) return;

@@ -10,7 +10,7 @@ import {
   pickedPart,
   receiverParts,
   sharingParts,
-  withoutNulls,
+  withoutGaps,
 } from '@/core/publications/requests';
 import type { Author, FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
 import { request, when } from '@/core/request';
@@ -114,7 +114,7 @@ const byApp = ['update_app', true] as const;
 export const postWorkOffersCreate = request('WORKOFFERS_NEW', (form: WorkOfferRecord) => ({
   post: WORKOFFERS,
   form: [...textParts(form), ...boardParts(form), byApp, ...fileParts(form)],
-  take: withoutNulls<WorkOffer>,
+  take: withoutGaps<WorkOffer>,
 }));
 
 export const putWorkOffersCreate = request(
@@ -122,6 +122,6 @@ export const putWorkOffersCreate = request(
   (id: Id, form: WorkOfferRecord) => ({
     put: `${WORKOFFERS}${id}/`,
     form: [...textParts(form), byApp, ...boardParts(form), ...fileParts(form)],
-    take: withoutNulls<WorkOffer>,
+    take: withoutGaps<WorkOffer>,
   }),
 );

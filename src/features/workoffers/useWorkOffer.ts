@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
+import { succeeded } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import type { CoreState } from '@/core/store';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
@@ -9,7 +10,7 @@ import * as WorkOffersActions from './requests';
 import type { StateWithWorkOffers } from './slice';
 
 /** The offer of a detail, and its marks. */
-export function useWorkOffer(id: Id | undefined) {
+export function useWorkOffer(id: Id | undefined, name_plural: string) {
   const { getWorkOffersDetail, postInteractionSocialWorkOffer, likeNews } =
     useActions(WorkOffersActions);
   const { item: offer, loading } = useOpenItem({
@@ -22,11 +23,11 @@ export function useWorkOffer(id: Id | undefined) {
   return {
     offer,
     loading,
-    like: async () => {
-      if (offer.id !== undefined) await likeNews(offer.id);
-    },
+    /** Tells whether it worked. */
+    like: async () => offer.id !== undefined && succeeded(await likeNews(offer.id), name_plural),
     highlight: async () => {
-      if (offer.id !== undefined) await postInteractionSocialWorkOffer(offer.id, 'HIGHLIGHTED');
+      if (offer.id === undefined) return;
+      succeeded(await postInteractionSocialWorkOffer(offer.id, 'HIGHLIGHTED'), name_plural);
     },
   };
 }

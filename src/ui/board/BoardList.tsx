@@ -55,7 +55,8 @@ export function BoardList<Item>({
         <RefreshControl refreshing={false} onRefresh={() => void pages.loadFirst()} />
       }
       keyboardShouldPersistTaps="handled"
-      initialNumToRender={4}
+      // A whole page of the server: its end does not move away from the finger.
+      initialNumToRender={10}
       maxToRenderPerBatch={2}
       windowSize={7}
       contentContainerStyle={styles.content}

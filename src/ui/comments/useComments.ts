@@ -53,7 +53,8 @@ const PREVIEW = 2;
 const SETTLING = 100;
 
 /**
- * The comments of an item, for `<CommentsContent {...comments.thread} />`: loads them and their replies page by page, publishes and deletes. Keep `source` stable with `useMemo`.
+ * The comments of an item, for `<CommentsContent {...comments.thread} />`: loads them and their
+ * replies page by page, publishes and deletes. Keep `source` stable with `useMemo`.
  */
 export function useComments(
   source: CommentSource,

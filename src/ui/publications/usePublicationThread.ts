@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { Id } from '@/core/http';
@@ -20,6 +20,9 @@ export interface BoardTalk {
   /** A single comment is asked for without its item. */
   commentsAlone?: boolean;
 }
+
+/** The text above the comments can still be on its way when the user comes to write one. */
+const GROWING = 3000;
 
 interface Options {
   board: BoardTalk;
@@ -46,7 +49,9 @@ export function usePublicationThread({
   go_back,
 }: Options) {
   const { set_to_comments, comment } = useParams<Opened>();
-  const [scroll, setScroll] = useState<ScrollView | null>(null);
+  const [page, setPage] = useState<ScrollView | null>(null);
+  const showEnd = () => page?.scrollToEnd({ animated: true });
+  const held = useRef(0);
   const source = useMemo(
     () =>
       contentComments({
@@ -62,7 +67,10 @@ export function usePublicationThread({
     readable: readable && id !== '',
     answer: comment?.comment_id,
     toInput: set_to_comments,
-    onFocus: () => scroll?.scrollToEnd({ animated: true }),
+    onFocus: () => {
+      held.current = Date.now() + GROWING;
+      showEnd();
+    },
   });
   const likes = useLikes({
     id,
@@ -73,7 +81,12 @@ export function usePublicationThread({
     go_back,
   });
   return {
-    scroll: setScroll,
+    scroll: {
+      ref: setPage,
+      onContentSizeChange: () => {
+        if (Date.now() < held.current) showEnd();
+      },
+    },
     comments: comments.thread,
     likes: likes.line,
     reloadLikes: likes.reload,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { navigateToBack } from '@/core/navigation';
-
 import { GlobalStyles } from '../GlobalStyles';
 import { KeyboardScroll } from '../KeyboardScroll';
 import { NavbarInternal } from '../NavbarInternal';
+
+import { useFormBack } from './useFormBack';
 
 interface Props {
   title: string;
@@ -17,12 +17,12 @@ interface Props {
 }
 
 /** The page on which a publication is written; its cross drops what was written. */
-export const FormPage = ({ title, done, onDone, saving, children }: Props) => (
+export const FormPage = ({ title, done, onDone, saving = false, children }: Props) => (
   <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
     <NavbarInternal
       title={title}
       closes
-      onPressLeft={navigateToBack}
+      onPressLeft={useFormBack(saving)}
       item_right={done}
       onPressRight={onDone}
       loading={saving}

@@ -11,6 +11,7 @@ import { Tap } from '../Tap';
 import { TickIcon } from '../TickRow';
 
 import { ChoiceRow } from './ChoiceRow';
+import { useFormBack } from './useFormBack';
 import type { Schedule } from './useSchedule';
 
 interface Props {
@@ -22,7 +23,6 @@ interface Props {
   /** The pickers open at the present moment, not at the chosen one. */
   picksFromNow?: boolean;
   saving: boolean;
-  onBack: () => void;
   onSave: () => void;
 }
 
@@ -33,7 +33,6 @@ export function PublishStep({
   fixed = false,
   picksFromNow = false,
   saving,
-  onBack,
   onSave,
 }: Props) {
   const { atOnce, moment } = schedule;
@@ -56,7 +55,7 @@ export function PublishStep({
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
       <NavbarInternal
         title="Publicar"
-        onPressLeft={onBack}
+        onPressLeft={useFormBack(saving)}
         item_right="Hecho"
         onPressRight={onSave}
         loading={saving}

@@ -55,7 +55,7 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
   const { reload_index } = useParams<Opened>();
   const names = useMenuNames(COFFEESHOPS);
   const { name_plural, name_singular } = names;
-  const { menu, loading, like, highlight } = useCoffeeshop(id, reload_index);
+  const { menu, loading, like, highlight } = useCoffeeshop(id, name_plural, reload_index);
   const editing = useEditing(menu);
 
   const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);
@@ -80,13 +80,12 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
     go_back: () => navigateTo(COFFEESHOPS_DETAIL, { id, reload_index }),
   });
   const likeMenu = async () => {
-    await like();
-    void reloadLikes();
+    if (await like()) void reloadLikes();
   };
 
   return (
     <DetailPage title={name_plural} onBack={goBack} menu={editing}>
-      <KeyboardScroll ref={scroll}>
+      <KeyboardScroll {...scroll}>
         {menu.image && (
           <CachedImage source={pictureOf(menu.image)} resizeMode="stretch" style={styles.cover} />
         )}
@@ -112,7 +111,7 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
             <DetailHeading
               title={menu.title}
               date={menu.date}
-              onZoom={() => navigateTo(COFFEESHOPS_ZOOM_DETAIL, { title: names })}
+              onZoom={() => navigateTo(COFFEESHOPS_ZOOM_DETAIL, { title: names, menu })}
             />
             {menu.document && <MenuDocument document={menu.document} />}
             <ContactRow menu={menu} />

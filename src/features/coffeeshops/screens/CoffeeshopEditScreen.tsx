@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
@@ -18,20 +17,20 @@ import { type CoffeeshopEntries, editedRequirements, entriesOf, momentOf } from 
 import { CoffeeshopFields } from '../components/CoffeeshopFields';
 import { DayField } from '../components/DayField';
 import * as CoffeeshopsActions from '../requests';
-import type { StateWithCoffeeshops } from '../slice';
+import type { Coffeeshop } from '../requests';
 
 interface Opened {
   id: Id;
+  menu: Coffeeshop;
 }
 
-/** Changes the menu that the detail has loaded. */
+/** Changes a published menu. */
 export function CoffeeshopEditScreen() {
   const opened = useParams<Opened>() as Opened;
   return <CoffeeshopEdit key={String(opened.id)} {...opened} />;
 }
 
-function CoffeeshopEdit({ id }: Opened) {
-  const menu = useSelector((state: StateWithCoffeeshops) => state.coffeeshops.coffeeshop);
+function CoffeeshopEdit({ id, menu }: Opened) {
   const { name_plural } = useModuleNames(RouteNames.COFFEESHOPS);
   const [form, setForm] = useState(() => entriesOf(menu));
   const [publication_date] = useState(() => momentOf(menu));

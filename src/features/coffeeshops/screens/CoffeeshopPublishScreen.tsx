@@ -4,7 +4,7 @@ import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import type { ReceiversForm } from '@/core/audience';
 import { emit } from '@/core/events';
-import { navigateToBack, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
 import { PublishStep } from '@/ui/publishing/PublishStep';
@@ -47,5 +47,5 @@ export function CoffeeshopPublishScreen() {
     if (status === 'success') showAlert(name_plural, 'Se ha creado correctamente', leave);
   });
 
-  return <PublishStep schedule={schedule} saving={saving} onBack={navigateToBack} onSave={save} />;
+  return <PublishStep schedule={schedule} saving={saving} onSave={save} />;
 }

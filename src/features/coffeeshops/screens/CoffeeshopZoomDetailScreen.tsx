@@ -1,5 +1,3 @@
-import { useSelector } from 'react-redux';
-
 import { useActions } from '@/core/actions';
 import { navigateToBack, useParams } from '@/core/navigation';
 import type { ModuleDisplayName } from '@/core/school/types';
@@ -9,13 +7,18 @@ import { useHardwareBack } from '@/ui/useHardwareBack';
 import { noNames } from '@/ui/useModuleNames';
 
 import * as CoffeeshopsActions from '../requests';
-import type { StateWithCoffeeshops } from '../slice';
+import type { OpenCoffeeshop } from '../slice';
 import { useEditing } from '../useCoffeeshop';
 
-/** The text of the open menu alone. */
+interface Opened {
+  title: ModuleDisplayName;
+  /** The menu of the detail below; the store can hold another one by now. */
+  menu: OpenCoffeeshop;
+}
+
+/** The text of a menu alone. */
 export function CoffeeshopZoomDetailScreen() {
-  const { title: names = noNames } = useParams<{ title: ModuleDisplayName }>();
-  const menu = useSelector((state: StateWithCoffeeshops) => state.coffeeshops.coffeeshop);
+  const { title: names = noNames, menu = {} } = useParams<Opened>();
   const editing = useEditing(menu);
 
   const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { CoffeeshopPermissions } from '@/core/constants';
 import { dayjs } from '@/core/dates';
 import type { Id } from '@/core/http';
@@ -75,14 +75,14 @@ function CoffeeshopsBoard() {
     ),
     like: useStable(async (id: Id) => {
       const answer = await likeCoffeeShops(id);
-      if (answer.status !== 'success') return;
+      if (!succeeded(answer, name_plural)) return;
       pages.update((menus) =>
         withItem(menus, answer.data.coffeeshop, ({ liked }) => ({ liked: !liked })),
       );
     }),
     highlight: useStable(async (id: Id) => {
       const answer = await postInteractionSocialCoffeshops(id, 'HIGHLIGHTED');
-      if (answer.status !== 'success') return;
+      if (!succeeded(answer, name_plural)) return;
       pages.update((menus) => withItem(menus, id, { highlighted: answer.data.value }));
     }),
   };

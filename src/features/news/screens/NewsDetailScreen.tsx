@@ -55,7 +55,7 @@ function NewsDetail({ new_id }: Partial<Opened>) {
   const { reload_index, deleteNews } = useParams<Opened>();
   const names = useBoardNames(NEWS);
   const { name_plural, name_singular } = names;
-  const { item, loading, like, highlight } = useNewsItem(new_id, reload_index);
+  const { item, loading, like, highlight } = useNewsItem(new_id, name_plural, reload_index);
   const { extra, textSizeButtons } = useTextSize(1);
 
   const { getHomeRecent } = useActions();
@@ -66,12 +66,12 @@ function NewsDetail({ new_id }: Partial<Opened>) {
   };
   useHardwareBack(goBack);
 
-  const { deleting, menu } = useNewsEditing(names, () => {
+  const { deleting, menu } = useNewsEditing(item, names, () => {
     deleteNews?.();
     goBack();
   });
-  const report = useNewsReport(names);
-  const isAuthor = useIsAuthor();
+  const report = useNewsReport(item, names);
+  const isAuthor = useIsAuthor(item);
   const mayEdit = useMayEditAll() || isAuthor;
 
   const mayShare = useMay(NewsPermissions.share_new);
@@ -86,8 +86,7 @@ function NewsDetail({ new_id }: Partial<Opened>) {
     go_back: () => navigateTo(NEWS_DETAIL, { new_id }),
   });
   const likeNews = async () => {
-    await like();
-    void reloadLikes();
+    if (await like()) void reloadLikes();
   };
 
   return (
@@ -101,7 +100,7 @@ function NewsDetail({ new_id }: Partial<Opened>) {
           : [{ title: 'Reportar publicacion', onPress: report }]
       }
     >
-      <KeyboardScroll ref={scroll}>
+      <KeyboardScroll {...scroll}>
         <NewsCover item={item} />
         <ConnectionErrorView loading={isBusy} />
         {!isBusy && <NewsVideo item={item} />}
@@ -130,7 +129,7 @@ function NewsDetail({ new_id }: Partial<Opened>) {
                 title={item.title || 'Title'}
                 date={item.publication_date || item.created_date}
                 extra={extra}
-                onZoom={() => navigateTo(NEWS_ZOOM_DETAIL, { title: names, reload_index })}
+                onZoom={() => navigateTo(NEWS_ZOOM_DETAIL, { title: names, item, reload_index })}
               />
               {item.document2 && <DocumentRow document={item.document2} />}
             </>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import { withItem } from '@/core/lists';
 import { navigateTo } from '@/core/navigation';
@@ -66,12 +66,12 @@ function NewsBoard() {
     ),
     like: useStable(async (id: Id) => {
       const answer = await likeNews(id);
-      if (answer.status !== 'success') return;
+      if (!succeeded(answer, name_plural)) return;
       pages.update((items) => withItem(items, answer.data.new, ({ liked }) => ({ liked: !liked })));
     }),
     highlight: useStable(async (id: Id) => {
       const answer = await postInteractionSocialNews(id, 'HIGHLIGHTED');
-      if (answer.status !== 'success') return;
+      if (!succeeded(answer, name_plural)) return;
       pages.update((items) => withItem(items, id, { highlighted: answer.data.value }));
     }),
     can_comment: useSelector(({ user }: CoreState) => user.member?.headquarters?.notice),

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
-import { navigateToBack, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
 import { PublishStep } from '@/ui/publishing/PublishStep';
@@ -59,12 +59,5 @@ export function NewsPublishScreen() {
       );
   });
 
-  return (
-    <PublishStep
-      schedule={schedule}
-      saving={saving}
-      onBack={() => !saving && navigateToBack()}
-      onSave={save}
-    />
-  );
+  return <PublishStep schedule={schedule} saving={saving} onSave={save} />;
 }

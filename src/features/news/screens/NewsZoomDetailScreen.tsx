@@ -1,5 +1,3 @@
-import { useSelector } from 'react-redux';
-
 import { useParams } from '@/core/navigation';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { DetailPage } from '@/ui/publications/DetailPage';
@@ -8,19 +6,24 @@ import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
 import { noNames } from '@/ui/useModuleNames';
 
-import type { StateWithNews } from '../slice';
+import type { OpenNews } from '../slice';
 import { useMayEditAll, useNewsEditing } from '../useNewsMenu';
+
+interface Opened {
+  title: ModuleDisplayName;
+  /** The item of the detail below; the store can hold another one by now. */
+  item: OpenNews;
+}
 
 /** How much one step enlarges the text of a page. */
 const STEP = 0.1;
 
 /** The text of the open news item alone, as large as the reader wants it. */
 export function NewsZoomDetailScreen() {
-  const { title: names = noNames } = useParams<{ title: ModuleDisplayName }>();
-  const item = useSelector((state: StateWithNews) => state.news.new);
+  const { title: names = noNames, item = {} } = useParams<Opened>();
   const { extra, textSizeButtons } = useTextSize();
   const goBack = useWayBack();
-  const { menu } = useNewsEditing(names, goBack);
+  const { menu } = useNewsEditing(item, names, goBack);
   const mayEdit = useMayEditAll();
   return (
     <DetailPage

@@ -42,7 +42,7 @@ export function WorkOfferDetailScreen() {
 
 function WorkOfferDetail({ id }: { id?: Id }) {
   const { key, name_plural, name_singular } = useOfferNames();
-  const { offer, loading, like, highlight } = useWorkOffer(id);
+  const { offer, loading, like, highlight } = useWorkOffer(id, name_plural);
   const { extra, textSizeButtons } = useTextSize();
   const membersOnly = useMembersOnly();
   const leave = useWayBack();
@@ -63,8 +63,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
     go_back: () => navigateTo(WORKOFFERS_DETAIL, { id }),
   });
   const likeNews = async () => {
-    await like();
-    void reloadLikes();
+    if (await like()) void reloadLikes();
   };
   const edit = () => offer.id !== undefined && navigateTo(WORKOFFERS_CREATE, { newobject: offer });
 
@@ -75,7 +74,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
       controls={textSizeButtons}
       menu={offer.update_app ? [{ title: 'Editar', onPress: edit }] : []}
     >
-      <KeyboardScroll ref={scroll}>
+      <KeyboardScroll {...scroll}>
         {loading ? (
           <ConnectionErrorView loading />
         ) : (
@@ -107,7 +106,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
                 size={16}
                 date={offer.created_date}
                 extra={extra}
-                onZoom={() => navigateTo(WORKOFFERS_ZOOM_DETAIL)}
+                onZoom={() => navigateTo(WORKOFFERS_ZOOM_DETAIL, { offer })}
               />
               {offer.document && (
                 <DocumentRow

@@ -4,7 +4,7 @@ import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import type { Id } from '@/core/http';
-import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
 import { PublishStep } from '@/ui/publishing/PublishStep';
@@ -73,7 +73,6 @@ export function WorkOfferPublishScreen() {
       fixed={!isRector}
       picksFromNow
       saving={saving}
-      onBack={navigateToBack}
       onSave={save}
     />
   );

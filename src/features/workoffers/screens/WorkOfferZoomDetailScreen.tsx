@@ -1,17 +1,17 @@
-import { useSelector } from 'react-redux';
-
+import { useParams } from '@/core/navigation';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useLikes } from '@/ui/publications/useLikes';
 import { useWayBack } from '@/ui/publications/useWayBack';
 
 import { offerTalk, useOfferNames } from '../offerTalk';
-import type { StateWithWorkOffers } from '../slice';
+import type { OpenWorkOffer } from '../slice';
 import { useBackToOffers } from '../useBackToOffers';
 
-/** The text of the open offer alone. */
+/** The text of an offer alone. */
 export function WorkOfferZoomDetailScreen() {
-  const offer = useSelector((state: StateWithWorkOffers) => state.workoffers.workoffer);
+  // The store can hold another one by now.
+  const { offer = {} } = useParams<{ offer: OpenWorkOffer }>();
   const { name_plural } = useOfferNames();
   useBackToOffers();
   // The detail below draws them.

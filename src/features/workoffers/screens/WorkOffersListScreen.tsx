@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { WorkOfferPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo } from '@/core/navigation';
@@ -61,7 +61,9 @@ function WorkOffersBoard() {
     workoffersSelected(id);
     navigateTo(WORKOFFERS_DETAIL, { id, set_to_comments: false });
   });
-  const highlight = useStable((id: Id) => void postInteractionSocialWorkOffer(id, 'HIGHLIGHTED'));
+  const highlight = useStable(async (id: Id) => {
+    succeeded(await postInteractionSocialWorkOffer(id, 'HIGHLIGHTED'), name_plural);
+  });
   const create = () => {
     // The author comes back to the whole board, with the new offer on it.
     if (search.enabled) search.close();
