@@ -86,6 +86,35 @@ export async function closeAlert(page: Page, text: string) {
   await alert.getByRole('button', { name: 'Cerrar' }).click();
 }
 
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** Opens one of the home's last modules, whose tiles are drawn only when they come near. */
+export async function openLastModule(page: Page, name: RegExp) {
+  await page.getByText('Sede: Sede Norte').hover();
+  await page.mouse.wheel(0, 2000);
+  await button(page, name).click();
+}
+
+const PIXEL =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+/** Presses what opens the device's gallery, and picks pictures with these names there. */
+export async function pickPictures(page: Page, opener: string, ...names: string[]) {
+  const [gallery] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    button(page, opener).click(),
+  ]);
+  const buffer = Buffer.from(PIXEL, 'base64');
+  await gallery.setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer })));
+}
+
+/** Chooses the picture of a form's field. */
+export async function pickPicture(page: Page, field: string) {
+  await pickPictures(page, field, 'foto.png');
+  await expect(button(page, `${field}: cambiar Imagen`)).toBeVisible();
+}
+
 /** Presses the hardware back button; true when that closes the app. */
 export const hardwareBack = (page: Page) =>
   page.evaluate(() => {

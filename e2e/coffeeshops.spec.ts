@@ -2,18 +2,20 @@ import type { Page } from '@playwright/test';
 
 import { day } from '../school-server/days.ts';
 
-import { asked, closeAlert, expect, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  openLastModule,
+  pickPicture,
+  signIn,
+  test,
+} from './app.ts';
 
 const COFFEESHOPS = '/es/api/v2/coffee-shops/';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-
-/** The home draws its last tiles only when they come near. */
-async function openBoard(page: Page) {
-  await button(page, 'Reservas').scrollIntoViewIfNeeded();
-  await button(page, /^Cafetería/).click();
-}
+const openBoard = (page: Page) => openLastModule(page, /^Cafetería/);
 
 async function choosePeriod(page: Page, from: string, to: string) {
   await button(page, from).click();
@@ -50,12 +52,7 @@ test('a rector publishes a menu, finds it on its days and changes it', async ({ 
 
   await page.getByLabel('Título').fill('Tamales');
   await page.getByLabel('Descripción corta').fill('Con chocolate');
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    button(page, 'Imagen de portada').click(),
-  ]);
-  await chooser.setFiles('src/assets/imgs/event_photo.png');
-  await expect(button(page, 'Imagen de portada: cambiar Imagen')).toBeVisible();
+  await pickPicture(page, 'Imagen de portada');
   await page.getByLabel('Descripcion del menu').fill('<p>Desde las <b>ocho</b>.</p>');
   await button(page, 'Siguiente').click();
 

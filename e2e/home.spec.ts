@@ -1,27 +1,23 @@
-import type { Page } from '@playwright/test';
-
-import { asked, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
-
-const tile = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { asked, button, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
 
 test('a user opens a module from the home and comes back', async ({ page, school }) => {
   await signIn(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
-  await expect(tile(page, 'Eventos').getByLabel('2 sin ver')).toBeVisible();
+  await expect(button(page, 'Eventos').getByLabel('2 sin ver')).toBeVisible();
 
-  await tile(page, 'Eventos').click();
-  await expect(tile(page, 'Eventos')).toBeHidden();
+  await button(page, 'Eventos').click();
+  await expect(button(page, 'Eventos')).toBeHidden();
   const wayHome = page.getByRole('tab', { name: 'Inicio' });
   await wayHome
     .or(page.getByRole('button', { name: 'Volver' }))
     .first()
     .click();
 
-  await tile(page, 'Vida escolar').click();
+  await button(page, 'Vida escolar').click();
   await expect(page.getByRole('heading', { name: 'Vida escolar' })).toBeVisible();
-  await expect(tile(page, 'Horario')).toBeVisible();
+  await expect(button(page, 'Horario')).toBeVisible();
   await hardwareBack(page);
-  await expect(tile(page, 'Vida escolar')).toBeVisible();
+  await expect(button(page, 'Vida escolar')).toBeVisible();
 
   school.sendFrame({ type: 'WS_INCOMMING_MESSAGE', data: { id: 77 } });
   await expect
@@ -48,7 +44,7 @@ test('the school lays out the home', async ({ page, school }) => {
 
   Object.assign(settings, { menu_app: '1', home_template: '1' });
   await page.reload();
-  await expect(tile(page, 'Eventos')).toBeVisible();
+  await expect(button(page, 'Eventos')).toBeVisible();
   await expect(tabs).toHaveCount(0);
 
   Object.assign(settings, { menu_app: null, home_template: 3 });

@@ -1,11 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { asked, closeAlert, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  hardwareBack,
+  pickPicture,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 
 const NEWS = '/es/api/v1/news/';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 
 async function openBoard(page: Page) {
   await page.getByRole('tab', { name: 'Noticias' }).click();
@@ -15,25 +22,6 @@ async function openBoard(page: Page) {
 async function search(page: Page, text: string) {
   await button(page, 'Buscar').click();
   await page.getByPlaceholder('Buscar...').fill(text);
-}
-
-/** A picture, as the device's gallery gives it. */
-const picture = {
-  name: 'patio.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
-
-async function pick(page: Page, field: string) {
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    button(page, field).click(),
-  ]);
-  await chooser.setFiles(picture);
-  await expect(button(page, `${field}: cambiar Imagen`)).toBeVisible();
 }
 
 async function choose(page: Page, entry: string) {
@@ -50,8 +38,8 @@ test('a rector publishes a news item, changes it and deletes it', async ({ page,
 
   await page.getByLabel('Título de la noticia').fill('Día de la familia');
   await page.getByLabel('Descripción de la noticia').fill('Una tarde de juegos');
-  await pick(page, 'Imagen de portada');
-  await pick(page, 'Imagen miniatura');
+  await pickPicture(page, 'Imagen de portada');
+  await pickPicture(page, 'Imagen miniatura');
   await page.getByLabel('Etiquetas').fill('familia,juegos');
   await page.getByLabel('Noticia', { exact: true }).fill('<p>Nos vemos en el <b>patio</b>.</p>');
   await button(page, '¿Deseas filtrar el contenido?').click();

@@ -2,44 +2,29 @@ import type { Page } from '@playwright/test';
 
 import {
   asked,
+  button,
   closeAlert,
   expect,
   hardwareBack,
   openApp,
+  openLastModule,
+  pickPicture,
+  pickPictures,
   signIn,
   signInForm,
   test,
 } from './app.ts';
 
-const PIXEL =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-
-/** Presses what opens the device's gallery, and picks pictures there. */
-async function pick(page: Page, opener: string, ...names: string[]) {
-  const [gallery] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    button(page, opener).click(),
-  ]);
-  const buffer = Buffer.from(PIXEL, 'base64');
-  await gallery.setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer })));
-}
-
 /** Adds pictures to the grid, through the camera's window. */
 async function addPictures(page: Page, ...names: string[]) {
   await button(page, 'Agregar fotos').click();
-  await pick(page, 'GALERIA', ...names);
+  await pickPictures(page, 'GALERIA', ...names);
   await expect(button(page, 'GALERIA')).toBeHidden();
 }
 
 async function openBoard(page: Page, username: string) {
   await signIn(page, username);
-  // The home draws its last tiles only when they come near.
-  await page.getByText('Sede: Sede Norte').hover();
-  await page.mouse.wheel(0, 2000);
-  await button(page, /^Clasificados/).click();
+  await openLastModule(page, /^Clasificados/);
 }
 
 test('an offer goes to the review with its pictures, and a rector corrects it', async ({
@@ -62,7 +47,7 @@ test('an offer goes to the review with its pictures, and a rector corrects it', 
   await page.getByLabel('Etiquetas').fill('muebles');
   await button(page, 'Siguiente').click();
   await closeAlert(page, 'imagen de portada requerida');
-  await pick(page, 'Imagen de portada', 'portada.png');
+  await pickPicture(page, 'Imagen de portada');
   await page.getByPlaceholder('Escribe tu oferta...').fill('<p>Casi nuevo</p>');
   await button(page, 'Siguiente').click();
 

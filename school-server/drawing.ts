@@ -14,6 +14,7 @@ export const circle = (x: number, y: number, radius: number, fill: string, more 
 export const path = (d: string, fill: string, more = '') =>
   `<path d="${d}" fill="${fill}" ${more}/>`;
 
+/** A number that follows from a name, to choose colours and shapes by. */
 export function numberOf(name: string) {
   let number = 7;
   for (const letter of name) number = (number * 31 + letter.charCodeAt(0)) % 1_000_003;

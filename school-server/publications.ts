@@ -67,7 +67,7 @@ export function listed<Item extends Publication>(
   return { status: 'success', data: { ...rest, results: results.map(sent) } };
 }
 
-export const dateOf = ({ publication_date, created_date }: Publication) =>
+const dateOf = ({ publication_date, created_date }: Publication) =>
   publication_date || created_date;
 
 export const newestFirst = (one: Publication, other: Publication) =>

@@ -20,3 +20,6 @@ export function cdn<Path extends string | null | undefined>(path: Path): Path | 
 
 /** A picture of the school's server, for an image view. */
 export const pictureOf = (path?: string | null) => ({ uri: path ? cdn(path) : '' });
+
+/** A file of the school's server, as a form holds the files that it can replace. */
+export const mediaOf = (path?: string | null) => (path ? { uri: cdn(path) } : null);

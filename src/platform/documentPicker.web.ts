@@ -1,13 +1,13 @@
 import { blobAddress } from './blobAddress';
-import type { PickedDocument } from './documentPicker';
+import type { LocalFile } from './upload';
 
-export function pickDocument(kind: 'pdf' | 'any'): Promise<PickedDocument | undefined> {
+export function pickDocument(kind: 'pdf' | 'any'): Promise<LocalFile | undefined> {
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = kind === 'pdf' ? 'application/pdf' : '';
   input.hidden = true;
   document.body.append(input);
-  return new Promise<PickedDocument | undefined>((resolve) => {
+  return new Promise<LocalFile | undefined>((resolve) => {
     input.oncancel = () => resolve(undefined);
     input.onchange = () => {
       const file = input.files?.[0];
@@ -16,7 +16,6 @@ export function pickDocument(kind: 'pdf' | 'any'): Promise<PickedDocument | unde
           uri: blobAddress(file, file.name),
           type: file.type || undefined,
           name: file.name,
-          size: file.size,
         },
       );
     };

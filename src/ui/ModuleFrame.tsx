@@ -81,7 +81,7 @@ interface HeaderProps {
 
 function Header({ layout, searches = false, onBack }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
-  // A school that chose no layout gets the menu button beside the tabs.
+  // A school that chose no layout gets the menu button beside the tabs, but not during a search.
   const hasButton = (menu_app === null && !searches) || ['1', '2', ''].includes(layout);
   if (!hasButton)
     return layout === '3' ? <Navbar isHomeNav bg={primary_color} item_left={null} /> : null;

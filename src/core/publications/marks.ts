@@ -6,20 +6,20 @@ import type { PublicationItem } from './types';
 
 export type Marks = Pick<PublicationItem, 'viewed' | 'liked' | 'highlighted'>;
 
-/** Changes an item wherever a board's slice holds it: in its list, and as the one that is open. */
+/** Changes an item wherever a slice holds it, such as in its list and as the one that is open. */
 export type ChangeItem<State> = (
   state: State,
   id: unknown,
   change: Marks | ((item: Marks) => Marks),
 ) => State;
 
-interface Interacted<Answer> extends SuccessAction<Answer> {
+interface Interacted extends SuccessAction<{ value: boolean }> {
   params: { interaction: string; receiver: string; receiver_id: Id };
 }
 
 export const bookmarked =
   <State>(receiver: string, changeItem: ChangeItem<State>) =>
-  (state: State, { data, params }: Interacted<{ value: boolean }>) =>
+  (state: State, { data, params }: Interacted) =>
     params.receiver === receiver && params.interaction === 'HIGHLIGHTED'
       ? changeItem(state, params.receiver_id, { highlighted: data.data.value })
       : state;

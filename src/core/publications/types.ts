@@ -26,6 +26,19 @@ export interface SearchedPlace {
   data: Record<string, unknown>;
 }
 
+/** Where a board keeps what users say about its items. */
+export interface BoardTalk {
+  /** The path of the items on the server. */
+  base: string;
+  /** The keys under which the store keeps new comments and the likes. */
+  comments: string;
+  likes: string;
+  /** What the list of all who liked an item calls its kind. */
+  type: 'news' | 'coffeshops';
+  /** A single comment is asked for without its item. */
+  commentsAlone?: boolean;
+}
+
 /** Who wrote a publication, where the server sends more than the id. */
 export type Author = Pick<UserProfile, 'first_name' | 'last_name' | 'profile'> & { id: Id };
 

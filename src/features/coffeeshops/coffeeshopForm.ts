@@ -1,4 +1,4 @@
-import { pictureOf } from '@/core/addresses';
+import { mediaOf } from '@/core/addresses';
 import { dayjs } from '@/core/dates';
 import type { Requirement } from '@/ui/publishing/isComplete';
 
@@ -31,7 +31,7 @@ export const entriesOf = (menu: OpenCoffeeshop): CoffeeshopEntries => ({
   title: menu.title ?? '',
   description: menu.description ?? '',
   body: menu.body ?? '',
-  image: pictureOf(menu.image),
+  image: mediaOf(menu.image),
 });
 
 /** When an edited menu appears: one that is still to come keeps its moment. */

@@ -12,7 +12,7 @@ import type { Coffeeshop } from './requests';
 /** The menu that a detail shows; empty until it has come. */
 export type OpenCoffeeshop = Partial<Coffeeshop>;
 
-export interface CoffeeshopsState {
+interface CoffeeshopsState {
   /** The page that came last; an empty list before the first one. */
   data: PageEnvelope<Coffeeshop> | never[];
   coffeeshop: OpenCoffeeshop;

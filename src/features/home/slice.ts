@@ -1,6 +1,7 @@
 import { ActionTypes } from '@/core/actionTypes';
 import type { Id } from '@/core/http';
-import { sameId } from '@/core/lists';
+import { changedIf } from '@/core/lists';
+import { type ChangeItem, likeFlipped } from '@/core/publications/marks';
 import { buildReducer } from '@/core/reducer';
 import type { SuccessAction } from '@/core/request';
 
@@ -19,7 +20,7 @@ export interface RecentItem {
   liked?: boolean;
 }
 
-export interface HomeState {
+interface HomeState {
   recents: RecentItem[];
   slides: Slide[];
 }
@@ -28,19 +29,15 @@ export interface StateWithHome {
   home: HomeState;
 }
 
-function withRecent(
-  state: HomeState,
-  model: string,
-  id: unknown,
-  change: (item: RecentItem) => Partial<RecentItem>,
-): HomeState {
-  const found = state.recents.find((item) => item.model === model && sameId(item.id, id));
-  if (!found) return state;
-  const recents = state.recents.map((item) =>
-    item === found ? { ...item, ...change(item) } : item,
-  );
-  return { ...state, recents };
-}
+/** Changes an item of a model among the recent ones. */
+const changeRecent =
+  (model: string): ChangeItem<HomeState> =>
+  (state, id, change) => ({
+    ...state,
+    recents: state.recents.map((item) =>
+      item.model === model ? changedIf(item, id, change) : item,
+    ),
+  });
 
 interface Interacted extends SuccessAction<{ value: boolean }> {
   /** The receiver is the item's model; photos and comments have ids of their own. */
@@ -52,17 +49,10 @@ const marked =
   (state: HomeState, { data, params }: Interacted) => {
     const mark = marks[params.interaction];
     if (!mark) return state;
-    return withRecent(state, params.receiver, params.receiver_id, () => ({
-      [mark]: data.data.value,
-    }));
+    return changeRecent(params.receiver)(state, params.receiver_id, { [mark]: data.data.value });
   };
 
 const bookmarked = marked({ HIGHLIGHTED: 'highlighted' });
-
-const likeFlipped =
-  (model: string, answeredId: string) =>
-  (state: HomeState, { data }: SuccessAction<Record<string, unknown>>) =>
-    withRecent(state, model, data.data[answeredId], ({ liked }) => ({ liked: !liked }));
 
 /** What the home shows of the features. It follows the likes and bookmarks given elsewhere. */
 export const home = buildReducer<HomeState>(
@@ -83,8 +73,11 @@ export const home = buildReducer<HomeState>(
       HIGHLIGHTED: 'highlighted',
       LIKE: 'liked',
     }),
-    [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('news', 'new'),
-    [ActionTypes.COFFEESHOPS_LIKE_REQUEST_SUCCESS]: likeFlipped('coffeeshop', 'coffeeshop'),
-    [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeFlipped('album', 'album'),
+    [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('new', changeRecent('news')),
+    [ActionTypes.COFFEESHOPS_LIKE_REQUEST_SUCCESS]: likeFlipped(
+      'coffeeshop',
+      changeRecent('coffeeshop'),
+    ),
+    [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeFlipped('album', changeRecent('album')),
   },
 );

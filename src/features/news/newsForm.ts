@@ -1,4 +1,4 @@
-import { cdn } from '@/core/addresses';
+import { mediaOf } from '@/core/addresses';
 import { type Audience, type ReceiversForm, receiversForm } from '@/core/audience';
 import type { Id } from '@/core/http';
 import type { Requirement } from '@/ui/publishing/isComplete';
@@ -17,17 +17,15 @@ export interface PublicationForm extends Omit<
 /** What the author has entered so far; the tags are one text, with commas between them. */
 export type NewsEntries = Omit<PublicationForm, keyof ReceiversForm | 'tags'> & { tags: string };
 
-const mediaAt = (address?: string | null) => (address ? { uri: cdn(address) } : null);
-
 /** The entries of an item that is to be edited, or of a new one. */
 export const entriesOf = (item: Partial<NewsItem> = {}): NewsEntries => ({
   id: item.id ?? null,
   title: item.title ?? '',
   description: item.description ?? '',
   quote: item.quote ?? '',
-  cover_image: mediaAt(item.cover_image),
+  cover_image: mediaOf(item.cover_image),
   cover_image_add: false,
-  thumbnail: mediaAt(item.thumbnail),
+  thumbnail: mediaOf(item.thumbnail),
   thumbnail_add: false,
   document2: null,
   tags: item.tags?.join(',') ?? '',
@@ -36,7 +34,7 @@ export const entriesOf = (item: Partial<NewsItem> = {}): NewsEntries => ({
   sent_notification: item.sent_notification ?? false,
   category_id: item.category_id ?? null,
   private: item.private ?? false,
-  file: mediaAt(item.file),
+  file: mediaOf(item.file),
   file_video_add: false,
   video_embebed: item.video_embebed ?? '',
   featured: item.featured ?? false,

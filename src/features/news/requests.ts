@@ -126,12 +126,12 @@ const textParts = (form: NewsRecord): FormParts => [
 ];
 
 /** Not every picker tells the type of a document. */
-const documentPart = (document: LocalFile): FormParts => [
+const attachmentPart = (document: LocalFile): FormParts => [
   ['document2', document.type ? document : uploadOf(document.uri)],
 ];
 
 const coverParts = (form: NewsRecord): FormParts => [
-  ...(form.document2 ? documentPart(form.document2) : []),
+  ...(form.document2 ? attachmentPart(form.document2) : []),
   ...pickedPart('cover_image', form.cover_image, form.cover_image_add),
 ];
 

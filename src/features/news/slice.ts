@@ -19,7 +19,7 @@ import type { NewsItem } from './requests';
 /** The item that a detail shows; empty until it has come. */
 export type OpenNews = Partial<NewsItem>;
 
-export interface NewsState extends Board<NewsItem> {
+interface NewsState extends Board<NewsItem> {
   new: OpenNews;
 }
 

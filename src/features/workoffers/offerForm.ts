@@ -1,4 +1,4 @@
-import { cdn } from '@/core/addresses';
+import { mediaOf } from '@/core/addresses';
 import { type Audience, type ReceiversForm, receiversForm } from '@/core/audience';
 import type { Id } from '@/core/http';
 import type { PublishOptions } from '@/core/publications/types';
@@ -28,16 +28,14 @@ export interface PublicationForm extends OfferTexts, ReceiversForm {
 /** What the author has entered so far; the tags are one text, with commas between them. */
 export type OfferEntries = Omit<PublicationForm, keyof ReceiversForm | 'tags'> & { tags: string };
 
-const mediaAt = (address?: string | null) => (address ? { uri: cdn(address) } : null);
-
 /** The entries of an offer that is to be edited, or of a new one. */
 export const entriesOf = (offer: Partial<WorkOffer> = {}): OfferEntries => ({
   id: offer.id ?? null,
   title: offer.title ?? '',
   description: offer.description ?? '',
-  cover_image: mediaAt(offer.cover_image),
+  cover_image: mediaOf(offer.cover_image),
   cover_image_add: false,
-  thumbnail: mediaAt(offer.thumbnail),
+  thumbnail: mediaOf(offer.thumbnail),
   thumbnail_add: false,
   tags: offer.tags?.join(',') ?? '',
   body: offer.body ?? '',

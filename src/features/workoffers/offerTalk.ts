@@ -1,6 +1,6 @@
 import { APIRoutes } from '@/core/config';
+import type { BoardTalk } from '@/core/publications/types';
 import { RouteNames } from '@/core/routeNames';
-import type { BoardTalk } from '@/ui/publications/usePublicationThread';
 import { useBoardNames } from '@/ui/useModuleNames';
 
 const { NEWS, WORKOFFERS } = RouteNames;

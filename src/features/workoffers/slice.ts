@@ -18,7 +18,7 @@ import type { WorkOffer } from './requests';
 /** The offer that a detail shows; empty until it has come. */
 export type OpenWorkOffer = Partial<WorkOffer>;
 
-export interface WorkOffersState extends Board<WorkOffer> {
+interface WorkOffersState extends Board<WorkOffer> {
   /** The id of the offer that was opened last from the list. */
   selected: Id | null;
   workoffer: OpenWorkOffer;

@@ -11,7 +11,7 @@ export function useMembersOnly() {
   const { getState } = useStore<CoreState>();
   const { deleteDataSession } = useActions();
 
-  const removeSubscription = async () => {
+  const leadToSignIn = async () => {
     push.requireConsent(false);
     // Whatever the guest answers, and also when the device cannot ask.
     await push.askPermission().catch(() => {});
@@ -24,7 +24,7 @@ export function useMembersOnly() {
     showAlert(
       'Atención',
       'Debe registrarte o ingresar para conocer mas datos',
-      () => void removeSubscription(),
+      () => void leadToSignIn(),
     );
   };
 }

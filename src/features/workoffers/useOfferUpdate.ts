@@ -15,7 +15,7 @@ import type { WorkOfferRecord } from './requests';
 export function useOfferUpdate({ media, mediaDelete, sent }: PublicationForm) {
   const { putWorkOffersCreate } = useActions(WorkOffersActions);
   const { addPictures, removePictures } = useActions(PictureActions);
-  // Here the author can still change the moment of publication.
+  // The author can change the moment of publication between two tries; the offer is then saved again.
   const savedFor = useRef<string>(undefined);
 
   return async (id: Id, record: WorkOfferRecord) => {

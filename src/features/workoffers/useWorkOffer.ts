@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { succeeded } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import type { CoreState } from '@/core/store';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
@@ -13,21 +12,18 @@ import type { StateWithWorkOffers } from './slice';
 export function useWorkOffer(id: Id | undefined, name_plural: string) {
   const { getWorkOffersDetail, postInteractionSocialWorkOffer, likeNews } =
     useActions(WorkOffersActions);
-  const { item: offer, loading } = useOpenItem({
+  const { item, loading, mark } = useOpenItem({
     id,
     held: useSelector((state: StateWithWorkOffers) => state.workoffers.workoffer),
     load: getWorkOffersDetail,
     receiver: 'news',
     counts: useSelector(({ user }: CoreState) => user.logged),
+    name_plural,
   });
   return {
-    offer,
+    offer: item,
     loading,
-    /** Tells whether it worked. */
-    like: async () => offer.id !== undefined && succeeded(await likeNews(offer.id), name_plural),
-    highlight: async () => {
-      if (offer.id === undefined) return;
-      succeeded(await postInteractionSocialWorkOffer(offer.id, 'HIGHLIGHTED'), name_plural);
-    },
+    like: () => mark(likeNews),
+    highlight: () => mark((marked) => postInteractionSocialWorkOffer(marked, 'HIGHLIGHTED')),
   };
 }

@@ -6,9 +6,8 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage, nobodysPicture, type Picture } from '../CachedImage';
 import { FileLine } from '../FileLine';
-import { FileWindow } from '../FileWindow';
 import { GlobalStyles } from '../GlobalStyles';
-import { PdfNativeViewer } from '../PdfNativeViewer';
+import { PdfWindow } from '../PdfWindow';
 import { PictureWindow } from '../PictureWindow';
 import { Tap } from '../Tap';
 
@@ -102,28 +101,11 @@ function CommentFile({ file }: { file: string }) {
           onPress={() => setOpen(true)}
           onLongPress={() => askPdfDownload(address)}
         />
-        <PdfView address={address} visible={open} onClose={close} />
+        <PdfWindow address={address} visible={open} onClose={close} />
       </>
     );
   return null;
 }
-
-interface ViewProps {
-  address: string;
-  visible: boolean;
-  onClose: () => void;
-}
-
-const PdfView = (view: ViewProps) => (
-  <FileWindow
-    {...view}
-    title="Vista PDF"
-    save="Descargar PDF"
-    saved="Este pdf fue descargado en su celular para su previsualización"
-  >
-    <PdfNativeViewer urlPdf={view.address} />
-  </FileWindow>
-);
 
 const styles = StyleSheet.create({
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },

@@ -9,14 +9,14 @@ import type { MenuEntry } from '../PopoverMenu';
 interface Props {
   title: string;
   onBack: () => void;
-  /** Controls beside the menu. */
+  /** Controls beside the menu of the options. */
   controls?: ReactNode;
-  menu?: MenuEntry[];
+  options?: MenuEntry[];
   children: ReactNode;
 }
 
 /** The page of one publication. */
-export const DetailPage = ({ title, onBack, controls, menu = [], children }: Props) => (
+export const DetailPage = ({ title, onBack, controls, options = [], children }: Props) => (
   <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
     <NavbarInternal
       title={title}
@@ -25,7 +25,7 @@ export const DetailPage = ({ title, onBack, controls, menu = [], children }: Pro
       item_right={
         <View style={GlobalStyles.fd_row}>
           {controls}
-          {menu.length > 0 && <MenuTools items={menu} />}
+          {options.length > 0 && <MenuTools items={options} />}
         </View>
       }
     />

@@ -10,6 +10,7 @@ import { FileLine } from '../FileLine';
 import { FileWindow } from '../FileWindow';
 import { PdfNativeViewer } from '../PdfNativeViewer';
 import { PdfViewer } from '../PdfViewer';
+import { PdfWindow } from '../PdfWindow';
 
 interface WindowProps {
   address: string;
@@ -22,16 +23,9 @@ interface WindowProps {
 const Viewer = Platform.OS === 'android' ? PdfViewer : PdfNativeViewer;
 
 /** The document of a publication: a PDF, or a picture. */
-export function DocumentWindow({ save = 'Descargar PDF', ...window }: WindowProps) {
+function DocumentWindow({ save, ...window }: WindowProps) {
   return getExtUpper(window.address) === '.PDF' ? (
-    <FileWindow
-      {...window}
-      title="Vista PDF"
-      save={save}
-      saved="Este pdf fue descargado en su celular para su previsualización"
-    >
-      <Viewer urlPdf={window.address} />
-    </FileWindow>
+    <PdfWindow {...window} save={save} Viewer={Viewer} />
   ) : (
     <FileWindow
       {...window}
@@ -51,6 +45,7 @@ export function DocumentWindow({ save = 'Descargar PDF', ...window }: WindowProp
 interface Props {
   /** A path on the school's server or a full address. */
   document: string;
+  /** The button that saves a PDF. */
   save?: string;
   /** Asks before it opens: `open` goes on. */
   onPress?: (open: () => void) => void;

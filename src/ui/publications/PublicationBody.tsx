@@ -39,14 +39,11 @@ interface Props {
   rendered?: 'news' | 'coffeshop';
 }
 
-export const hasEmbeddedPage = ({ body }: Partial<PublicationItem>) =>
-  Boolean(body?.includes('<iframe'));
-
 /** The rich text of a publication. */
 export function PublicationBody({ item, rendered, ...page }: Props) {
-  const { id, title = '', body } = item;
-  const embeds = hasEmbeddedPage(item);
+  const { id, title = '', body = '' } = item;
+  const embeds = body.includes('<iframe');
   if (embeds && rendered && id !== undefined)
     return <RenderedPage id={id} type={rendered} title={title} fills={page.fills} />;
-  return <HtmlDocument {...page} body={body ?? ''} title={title} linksInside={embeds} />;
+  return <HtmlDocument {...page} body={body} title={title} linksInside={embeds} />;
 }

@@ -4,6 +4,7 @@ import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/http';
 import { navigateTo } from '@/core/navigation';
+import type { BoardTalk } from '@/core/publications/types';
 import { RouteNames } from '@/core/routeNames';
 
 import { likersLine } from '../LikesContent';
@@ -11,15 +12,11 @@ import { useMounted } from '../useMounted';
 import { useStable } from '../useStable';
 
 interface Options {
+  board: BoardTalk;
   /** Empty while no item is open. */
   id: Id;
-  /** The key under which the store keeps the likes, and the path that gives them. */
-  screen: string;
-  path: string;
-  /** What the list of all who liked an item calls its kind. */
-  type: 'news' | 'coffeshops';
   name_plural: string;
-  /** Leads back to the item from that list. */
+  /** Leads back to the item from the list of all who liked it. */
   go_back: () => void;
 }
 
@@ -28,7 +25,7 @@ interface Like {
 }
 
 /** Who liked an item, for `<LikesContent {...likes.line} />`; `reload` asks again. */
-export function useLikes({ id, screen, path, type, name_plural, go_back }: Options) {
+export function useLikes({ board, id, name_plural, go_back }: Options) {
   const { getLikes } = useActions();
   const mounted = useMounted();
   // The store can still hold those of another item.
@@ -37,7 +34,7 @@ export function useLikes({ id, screen, path, type, name_plural, go_back }: Optio
   // The names can come after the likes, and are no reason to ask for them again.
   const report = useStable(() => showAlert(name_plural, 'No se ha podido cargar los comentarios'));
   const reload = useStable(async () => {
-    const answer = await getLikes(screen, path);
+    const answer = await getLikes(board.likes, `${board.base}${id}/like/`);
     if (answer.status === 'success' && Array.isArray(answer.data)) setLikes(answer.data as Like[]);
     if (answer.status === 'fail' && mounted.current) report();
   });
@@ -53,7 +50,7 @@ export function useLikes({ id, screen, path, type, name_plural, go_back }: Optio
       goToMoreLikes: () =>
         navigateTo(RouteNames.DIRECTORY_OTHERS_LIKE, {
           id,
-          type,
+          type: board.type,
           disable_directory_functions: true,
           go_back,
         }),

@@ -20,7 +20,7 @@ test.each<[string, Outcome<unknown>, string, number]>([
   const answers: ((answer: Outcome<unknown>) => void)[] = [];
   const load = () => new Promise<Outcome<unknown>>((resolve) => answers.push(resolve));
   const Detail = () => {
-    useOpenItem({ id: 1, held: {}, load, receiver: 'news' });
+    useOpenItem({ id: 1, held: {}, load, receiver: 'news', name_plural: 'Noticias' });
     return <Text>Detail</Text>;
   };
   const screens = { Board: () => <Text>Board</Text>, Detail, Elsewhere: () => <Text>Away</Text> };

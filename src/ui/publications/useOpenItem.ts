@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { useActions } from '@/core/actions';
+import { succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
 import type { Id } from '@/core/http';
 import { sameId } from '@/core/lists';
@@ -25,13 +26,19 @@ interface Options<Item> {
   /** Guests leave no trace. */
   counts?: boolean;
   onSeen?: () => void;
+  /** The title of the alert about a mark that the server refused. */
+  name_plural: string;
+  onMarked?: () => void;
 }
 
 const notLoaded = {};
 
-/** Loads the item of a detail and tells the server that it was seen. Without the item it closes. */
+/**
+ * Loads the item of a detail and tells the server that it was seen. A detail whose item cannot be
+ * loaded is closed.
+ */
 export function useOpenItem<Item extends PublicationItem>(options: Options<Item>) {
-  const { id, held, load, receiver, counts = true, onSeen } = options;
+  const { id, held, load, receiver, counts = true, onSeen, name_plural, onMarked } = options;
   const { postInteractionSocial } = useActions();
   const mounted = useMounted();
   const item: Partial<Item> = id === undefined || sameId(held.id, id) ? held : notLoaded;
@@ -62,5 +69,14 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
     if (isReplaced) void reload();
   }, [isReplaced, reload]);
 
-  return { item, loading };
+  return {
+    item,
+    loading,
+    /** Sends a mark that the user gives the item, or takes back; tells whether it worked. */
+    mark: async (send: (id: Id) => Promise<Outcome<unknown>>) => {
+      if (item.id === undefined || !succeeded(await send(item.id), name_plural)) return false;
+      onMarked?.();
+      return true;
+    },
+  };
 }

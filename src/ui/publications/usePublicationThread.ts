@@ -3,25 +3,14 @@ import type { ScrollView } from 'react-native';
 
 import type { Id } from '@/core/http';
 import { useParams } from '@/core/navigation';
+import type { BoardTalk } from '@/core/publications/types';
 
 import { contentComments } from '../comments/contentComments';
 import { useComments } from '../comments/useComments';
 
 import { useLikes } from './useLikes';
 
-/** Where a board keeps what users say about its items. */
-export interface BoardTalk {
-  /** The path of the items on the server. */
-  base: string;
-  /** The keys under which the store keeps new comments and the likes. */
-  comments: string;
-  likes: string;
-  type: 'news' | 'coffeshops';
-  /** A single comment is asked for without its item. */
-  commentsAlone?: boolean;
-}
-
-/** The text above the comments can still be on its way when the user comes to write one. */
+/** So long the text above the comments may still grow after the user has come to write one. */
 const GROWING = 3000;
 
 interface Options {
@@ -49,9 +38,9 @@ export function usePublicationThread({
   go_back,
 }: Options) {
   const { set_to_comments, comment } = useParams<Opened>();
-  const [page, setPage] = useState<ScrollView | null>(null);
-  const showEnd = () => page?.scrollToEnd({ animated: true });
-  const held = useRef(0);
+  const [scrollView, setScrollView] = useState<ScrollView | null>(null);
+  const showEnd = () => scrollView?.scrollToEnd({ animated: true });
+  const atEndUntil = useRef(0);
   const source = useMemo(
     () =>
       contentComments({
@@ -68,23 +57,16 @@ export function usePublicationThread({
     answer: comment?.comment_id,
     toInput: set_to_comments,
     onFocus: () => {
-      held.current = Date.now() + GROWING;
+      atEndUntil.current = Date.now() + GROWING;
       showEnd();
     },
   });
-  const likes = useLikes({
-    id,
-    screen: board.likes,
-    path: `${board.base}${id}/like/`,
-    type: board.type,
-    name_plural,
-    go_back,
-  });
+  const likes = useLikes({ board, id, name_plural, go_back });
   return {
     scroll: {
-      ref: setPage,
+      ref: setScrollView,
       onContentSizeChange: () => {
-        if (Date.now() < held.current) showEnd();
+        if (Date.now() < atEndUntil.current) showEnd();
       },
     },
     comments: comments.thread,

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { getExtUpper } from '@/core/files';
 import { ThemeColors } from '@/core/themeColors';
-import { pickDocument, type PickedDocument } from '@/platform/documentPicker';
+import { pickDocument } from '@/platform/documentPicker';
+import type { LocalFile } from '@/platform/upload';
 
 import { GlobalStyles } from '../GlobalStyles';
 
@@ -16,7 +17,7 @@ interface Props {
   /** Which files the picker offers. */
   kind: 'pdf' | 'any';
   document: { name: string } | null;
-  onPick: (document: PickedDocument) => void;
+  onPick: (document: LocalFile) => void;
 }
 
 export function DocumentField({ icon = 'paperclip', kind, document, onPick, ...texts }: Props) {

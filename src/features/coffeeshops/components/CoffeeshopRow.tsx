@@ -13,19 +13,14 @@ import { useMay } from '@/ui/useMay';
 
 import type { Coffeeshop } from '../requests';
 
-export interface CoffeeshopActions {
+interface Props {
+  menu: Coffeeshop;
+  module_name: string;
+  message_share: string;
   open: (id: Id, toComments?: boolean) => void;
   like: (id: Id) => void;
   highlight: (id: Id) => void;
 }
-
-interface Props extends CoffeeshopActions {
-  menu: Coffeeshop;
-  module_name: string;
-  message_share: string;
-}
-
-const { SHARE_COFFEESHOP, can_share_outside_coffeeshop } = CoffeeshopPermissions;
 
 /** A menu in the list. */
 export const CoffeeshopRow = memo(function CoffeeshopRow({
@@ -35,8 +30,8 @@ export const CoffeeshopRow = memo(function CoffeeshopRow({
   highlight,
   ...naming
 }: Props) {
-  const show_share = useMay(SHARE_COFFEESHOP);
-  const external_share = useMay(can_share_outside_coffeeshop);
+  const show_share = useMay(CoffeeshopPermissions.SHARE_COFFEESHOP);
+  const external_share = useMay(CoffeeshopPermissions.can_share_outside_coffeeshop);
   const owner = useSelector(({ user }: CoreState) => sameId(menu.created_by?.id, user.profile.id));
   return (
     <View style={styles.row}>

@@ -8,6 +8,7 @@ import { APIRoutes } from '@/core/config';
 import { CoffeeshopPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo, useParams } from '@/core/navigation';
+import type { BoardTalk } from '@/core/publications/types';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
 import { CachedImage } from '@/ui/CachedImage';
@@ -19,7 +20,7 @@ import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { PublicationThread } from '@/ui/publications/PublicationThread';
-import { type BoardTalk, usePublicationThread } from '@/ui/publications/usePublicationThread';
+import { usePublicationThread } from '@/ui/publications/usePublicationThread';
 import { useWayBack } from '@/ui/publications/useWayBack';
 import { useHardwareBack } from '@/ui/useHardwareBack';
 import { useMay } from '@/ui/useMay';
@@ -28,10 +29,10 @@ import { useMenuNames } from '@/ui/useModuleNames';
 import { ContactRow } from '../components/ContactRow';
 import { MenuDocument } from '../components/MenuDocument';
 import * as CoffeeshopsActions from '../requests';
-import { useCoffeeshop, useEditing } from '../useCoffeeshop';
+import { useCoffeeshop } from '../useCoffeeshop';
+import { useEditOptions } from '../useEditOptions';
 
 const { COFFEESHOPS, COFFEESHOPS_DETAIL, COFFEESHOPS_ZOOM_DETAIL } = RouteNames;
-const { SHARE_COFFEESHOP, can_share_outside_coffeeshop } = CoffeeshopPermissions;
 
 const menuTalk: BoardTalk = {
   base: APIRoutes.COFFEESHOPS,
@@ -56,7 +57,7 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
   const names = useMenuNames(COFFEESHOPS);
   const { name_plural, name_singular } = names;
   const { menu, loading, like, highlight } = useCoffeeshop(id, name_plural, reload_index);
-  const editing = useEditing(menu);
+  const options = useEditOptions(menu);
 
   const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);
   const leave = useWayBack();
@@ -69,8 +70,8 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
   };
   useHardwareBack(goBack);
 
-  const mayShare = useMay(SHARE_COFFEESHOP);
-  const external_share = useMay(can_share_outside_coffeeshop);
+  const mayShare = useMay(CoffeeshopPermissions.SHARE_COFFEESHOP);
+  const external_share = useMay(CoffeeshopPermissions.can_share_outside_coffeeshop);
   const hidesThread = useSelector(({ user }: CoreState) => user.member?.headquarters?.coffeeshops);
 
   const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
@@ -84,7 +85,7 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
   };
 
   return (
-    <DetailPage title={name_plural} onBack={goBack} menu={editing}>
+    <DetailPage title={name_plural} onBack={goBack} options={options}>
       <KeyboardScroll {...scroll}>
         {menu.image && (
           <CachedImage source={pictureOf(menu.image)} resizeMode="stretch" style={styles.cover} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { emit } from '@/core/events';
 import type { Id } from '@/core/http';
@@ -40,19 +40,19 @@ function CoffeeshopEdit({ id, menu }: Opened) {
   const backToBoard = useBackToBoard();
 
   const leave = () => {
-    emit('boardChanged', RouteNames.COFFEESHOPS);
     backToBoard();
+    emit('boardChanged', RouteNames.COFFEESHOPS);
   };
 
   const [saving, save] = useBusy(async () => {
     if (!isComplete(name_plural, editedRequirements(form))) return;
-    const { status } = await putCoffeeshopsEdit(id, {
+    const answer = await putCoffeeshopsEdit(id, {
       ...form,
       published: false,
       publication_date,
     });
-    if (status === 'fail') showAlert(name_plural);
-    if (status === 'success') showAlert(name_plural, 'Se ha actualizado correctamente', leave);
+    if (succeeded(answer, name_plural))
+      showAlert(name_plural, 'Se ha actualizado correctamente', leave);
   });
 
   return (

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import type { ReceiversForm } from '@/core/audience';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
@@ -30,8 +30,8 @@ export function CoffeeshopPublishScreen() {
   const schedule = useSchedule();
 
   const leave = () => {
-    emit('boardChanged', RouteNames.COFFEESHOPS);
     backToBoard();
+    emit('boardChanged', RouteNames.COFFEESHOPS);
   };
 
   const [saving, save] = useBusy(async () => {
@@ -42,9 +42,8 @@ export function CoffeeshopPublishScreen() {
       post_on_twitter: false,
       sent_notification: false,
     };
-    const { status } = await postCoffeeshopsCreate(record, coffeeshop_instance);
-    if (status === 'fail') showAlert(name_plural);
-    if (status === 'success') showAlert(name_plural, 'Se ha creado correctamente', leave);
+    const answer = await postCoffeeshopsCreate(record, coffeeshop_instance);
+    if (succeeded(answer, name_plural)) showAlert(name_plural, 'Se ha creado correctamente', leave);
   });
 
   return <PublishStep schedule={schedule} saving={saving} onSave={save} />;

@@ -8,7 +8,7 @@ import { noNames } from '@/ui/useModuleNames';
 
 import * as CoffeeshopsActions from '../requests';
 import type { OpenCoffeeshop } from '../slice';
-import { useEditing } from '../useCoffeeshop';
+import { useEditOptions } from '../useEditOptions';
 
 interface Opened {
   title: ModuleDisplayName;
@@ -19,7 +19,7 @@ interface Opened {
 /** The text of a menu alone. */
 export function CoffeeshopZoomDetailScreen() {
   const { title: names = noNames, menu = {} } = useParams<Opened>();
-  const editing = useEditing(menu);
+  const options = useEditOptions(menu);
 
   const { getHomeRecent, getCoffeeshops } = useActions(CoffeeshopsActions);
   const goBack = () => {
@@ -30,7 +30,7 @@ export function CoffeeshopZoomDetailScreen() {
   useHardwareBack(goBack);
 
   return (
-    <DetailPage title={names.name_plural} onBack={goBack} menu={editing}>
+    <DetailPage title={names.name_plural} onBack={goBack} options={options}>
       <PublicationBody fills ownFonts item={menu} />
     </DetailPage>
   );

@@ -21,7 +21,7 @@ import { useMenuNames } from '@/ui/useModuleNames';
 import { type AskPage, usePages } from '@/ui/usePages';
 import { useStable } from '@/ui/useStable';
 
-import { type CoffeeshopActions, CoffeeshopRow } from '../components/CoffeeshopRow';
+import { CoffeeshopRow } from '../components/CoffeeshopRow';
 import { MonthMenus } from '../components/MonthMenus';
 import { type Period, PeriodMenu } from '../components/PeriodMenu';
 import { byFirstDay, type Line, menusOfWeek, menusOn, today } from '../periods';
@@ -69,23 +69,21 @@ function CoffeeshopsBoard() {
   useBoardChange(COFFEESHOPS, reload_index);
   useNewDay(reload_index);
 
-  const actions: CoffeeshopActions = {
-    open: useStable((id: Id, set_to_comments = false) =>
-      navigateTo(COFFEESHOPS_DETAIL, { id, set_to_comments, reload_index }),
-    ),
-    like: useStable(async (id: Id) => {
-      const answer = await likeCoffeeShops(id);
-      if (!succeeded(answer, name_plural)) return;
-      pages.update((menus) =>
-        withItem(menus, answer.data.coffeeshop, ({ liked }) => ({ liked: !liked })),
-      );
-    }),
-    highlight: useStable(async (id: Id) => {
-      const answer = await postInteractionSocialCoffeshops(id, 'HIGHLIGHTED');
-      if (!succeeded(answer, name_plural)) return;
-      pages.update((menus) => withItem(menus, id, { highlighted: answer.data.value }));
-    }),
-  };
+  const open = useStable((id: Id, set_to_comments = false) =>
+    navigateTo(COFFEESHOPS_DETAIL, { id, set_to_comments, reload_index }),
+  );
+  const like = useStable(async (id: Id) => {
+    const answer = await likeCoffeeShops(id);
+    if (!succeeded(answer, name_plural)) return;
+    pages.update((menus) =>
+      withItem(menus, answer.data.coffeeshop, ({ liked }) => ({ liked: !liked })),
+    );
+  });
+  const highlight = useStable(async (id: Id) => {
+    const answer = await postInteractionSocialCoffeshops(id, 'HIGHLIGHTED');
+    if (!succeeded(answer, name_plural)) return;
+    pages.update((menus) => withItem(menus, id, { highlighted: answer.data.value }));
+  });
   const naming = {
     module_name: name_plural,
     message_share: ` ${name_singular} fue compartido`,
@@ -106,7 +104,7 @@ function CoffeeshopsBoard() {
         keyOf={({ day, menu }) => day ?? String(menu.id)}
         renderItem={({ item: { day, menu } }) =>
           menu ? (
-            <CoffeeshopRow menu={menu} {...naming} {...actions} />
+            <CoffeeshopRow menu={menu} open={open} like={like} highlight={highlight} {...naming} />
           ) : (
             <Text accessibilityRole="header" style={styles.day}>
               {dayjs(day).format('dddd DD [de] MMMM [del] YYYY')}
@@ -116,7 +114,7 @@ function CoffeeshopsBoard() {
         banner={
           <>
             <BoardBanner route={COFFEESHOPS} screen="coffeeshot" />
-            {isMonth && <MonthMenus key={today()} menus={pages.items} onOpen={actions.open} />}
+            {isMonth && <MonthMenus key={today()} menus={pages.items} onOpen={open} />}
           </>
         }
         empty={isMonth ? null : undefined}

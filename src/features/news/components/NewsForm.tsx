@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { NewsPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
@@ -16,7 +17,6 @@ import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
 
 import { entriesOf, finished, type NewsEntries, requirements } from '../newsForm';
-import { NewsPermissions } from '../permissions';
 import type { NewsItem } from '../requests';
 
 const PICTURE_SIZE = { width: 950, height: 500 };

@@ -1,40 +1,45 @@
-import { type ComponentProps, memo } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { pictureOf } from '@/core/addresses';
+import { NewsPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
+import type { CoreState } from '@/core/store';
 import { CardNew } from '@/ui/CardNew';
+import { useMay } from '@/ui/useMay';
 
 import type { NewsItem } from '../requests';
 
-/** What all rows of a list have alike. */
-export interface NewsRowOptions extends Pick<
-  ComponentProps<typeof CardNew>,
-  'can_comment' | 'can_share' | 'external_share' | 'module_name' | 'message_share'
-> {
+interface Props {
+  item: NewsItem;
+  module_name: string;
+  message_share: string;
   open: (id: Id, toComments?: boolean) => void;
   like: (id: Id) => void;
   highlight: (id: Id) => void;
 }
 
-interface Props extends NewsRowOptions {
-  item: NewsItem;
-}
-
 /** A news item in the list. */
-export const NewsRow = memo(function NewsRow({ item, open, like, highlight, ...options }: Props) {
+export const NewsRow = memo(function NewsRow({ item, open, like, highlight, ...naming }: Props) {
+  const hidesComments = useSelector(({ user }: CoreState) => user.member?.headquarters?.notice);
+  const can_share = useMay(NewsPermissions.share_new);
+  const external_share = useMay(NewsPermissions.can_share_outside_news);
   return (
     <View style={styles.row}>
       <CardNew
         {...item}
-        {...options}
         date={item.publication_date || item.created_date}
         thumbnail={pictureOf(item.thumbnail)}
         image={pictureOf(item.cover_image)}
         highlight={item.highlighted}
+        can_comment={hidesComments}
+        can_share={can_share}
+        external_share={external_share}
         selectNew={open}
         like={() => like(item.id)}
         highlightAction={highlight}
+        {...naming}
       />
     </View>
   );

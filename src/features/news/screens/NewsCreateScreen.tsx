@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { useActions } from '@/core/actions';
 import { useParams } from '@/core/navigation';
-import * as PublicationActions from '@/core/publications/requests';
 
 import { NewsForm } from '../components/NewsForm';
 import type { NewsItem } from '../requests';
@@ -10,7 +9,7 @@ import type { NewsItem } from '../requests';
 /** Writes a news item, or changes the one that it is opened with. */
 export function NewsCreateScreen() {
   const { newobject } = useParams<{ newobject: NewsItem }>();
-  const { getNewsCategories } = useActions(PublicationActions);
+  const { getNewsCategories } = useActions();
   useEffect(() => void getNewsCategories(), [getNewsCategories]);
   return <NewsForm key={newobject?.id} item={newobject} />;
 }

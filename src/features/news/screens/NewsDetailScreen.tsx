@@ -3,8 +3,11 @@ import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { APIRoutes } from '@/core/config';
+import { NewsPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
+import { sameId } from '@/core/lists';
 import { navigateTo, useParams } from '@/core/navigation';
+import type { BoardTalk } from '@/core/publications/types';
 import { RouteNames } from '@/core/routeNames';
 import type { CoreState } from '@/core/store';
 import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
@@ -15,7 +18,7 @@ import { DetailPage } from '@/ui/publications/DetailPage';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { PublicationThread } from '@/ui/publications/PublicationThread';
-import { type BoardTalk, usePublicationThread } from '@/ui/publications/usePublicationThread';
+import { usePublicationThread } from '@/ui/publications/usePublicationThread';
 import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
 import { TagChips } from '@/ui/TagChips';
@@ -24,9 +27,9 @@ import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
 
 import { NewsCover, NewsVideo } from '../components/NewsMedia';
-import { NewsPermissions } from '../permissions';
+import { useNewsEditing } from '../useNewsEditing';
 import { useNewsItem } from '../useNewsItem';
-import { useIsAuthor, useMayEditAll, useNewsEditing, useNewsReport } from '../useNewsMenu';
+import { useNewsReport } from '../useNewsReport';
 
 const { NEWS, NEWS_DETAIL, NEWS_ZOOM_DETAIL } = RouteNames;
 
@@ -66,13 +69,13 @@ function NewsDetail({ new_id }: Partial<Opened>) {
   };
   useHardwareBack(goBack);
 
-  const { deleting, menu } = useNewsEditing(item, names, () => {
+  const { deleting, options } = useNewsEditing(item, names, () => {
     deleteNews?.();
     goBack();
   });
   const report = useNewsReport(item, names);
-  const isAuthor = useIsAuthor(item);
-  const mayEdit = useMayEditAll() || isAuthor;
+  const isAuthor = useSelector(({ user }: CoreState) => sameId(item.created_by, user.profile.id));
+  const mayEdit = useMay(NewsPermissions.CAN_EDIT_ALL_NEWS) || isAuthor;
 
   const mayShare = useMay(NewsPermissions.share_new);
   const external_share = useMay(NewsPermissions.can_share_outside_news);
@@ -94,9 +97,9 @@ function NewsDetail({ new_id }: Partial<Opened>) {
       title={name_plural}
       onBack={goBack}
       controls={textSizeButtons}
-      menu={
+      options={
         mayEdit
-          ? [...menu, { title: 'Reportar publicación', onPress: report }]
+          ? [...options, { title: 'Reportar publicación', onPress: report }]
           : [{ title: 'Reportar publicacion', onPress: report }]
       }
     >

@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
 import { showAlert, succeeded } from '@/core/alerts';
+import { NewsPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { withItem } from '@/core/lists';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
@@ -19,9 +18,8 @@ import { useBoardNames } from '@/ui/useModuleNames';
 import { type AskPage, usePages } from '@/ui/usePages';
 import { useStable } from '@/ui/useStable';
 
-import { NewsRow, type NewsRowOptions } from '../components/NewsRow';
-import { NewsPermissions } from '../permissions';
-import * as NewsRequests from '../requests';
+import { NewsRow } from '../components/NewsRow';
+import * as NewsActions from '../requests';
 import type { NewsItem } from '../requests';
 
 const { NEWS, NEWS_CREATE, NEWS_DETAIL } = RouteNames;
@@ -41,7 +39,7 @@ function NewsBoard() {
   const mayCreate = useMay(NewsPermissions.CAN_CREATE_NEWS);
   const tab = useBoardTab(NEWS);
 
-  const { getNewsBoard, likeNews, postInteractionSocialNews } = useActions(NewsRequests);
+  const { getNewsBoard, likeNews, postInteractionSocialNews } = useActions(NewsActions);
   const ask: AskPage<NewsItem> = async (search, page) => {
     const answer = await getNewsBoard({ page, search, instance });
     if (answer.status === 'success') return answer.data;
@@ -55,28 +53,26 @@ function NewsBoard() {
 
   const reload_index = useStable(pages.loadFirst);
   useBoardChange(NEWS, reload_index);
-  const options: NewsRowOptions = {
-    open: useStable((id: Id, set_to_comments = false) =>
-      navigateTo(NEWS_DETAIL, {
-        new_id: id,
-        set_to_comments,
-        reload_index,
-        deleteNews: () => pages.update((items) => items.filter((item) => item.id !== id)),
-      }),
-    ),
-    like: useStable(async (id: Id) => {
-      const answer = await likeNews(id);
-      if (!succeeded(answer, name_plural)) return;
-      pages.update((items) => withItem(items, answer.data.new, ({ liked }) => ({ liked: !liked })));
+
+  const open = useStable((id: Id, set_to_comments = false) =>
+    navigateTo(NEWS_DETAIL, {
+      new_id: id,
+      set_to_comments,
+      reload_index,
+      deleteNews: () => pages.update((items) => items.filter((item) => item.id !== id)),
     }),
-    highlight: useStable(async (id: Id) => {
-      const answer = await postInteractionSocialNews(id, 'HIGHLIGHTED');
-      if (!succeeded(answer, name_plural)) return;
-      pages.update((items) => withItem(items, id, { highlighted: answer.data.value }));
-    }),
-    can_comment: useSelector(({ user }: CoreState) => user.member?.headquarters?.notice),
-    can_share: useMay(NewsPermissions.share_new),
-    external_share: useMay(NewsPermissions.can_share_outside_news),
+  );
+  const like = useStable(async (id: Id) => {
+    const answer = await likeNews(id);
+    if (!succeeded(answer, name_plural)) return;
+    pages.update((items) => withItem(items, answer.data.new, ({ liked }) => ({ liked: !liked })));
+  });
+  const highlight = useStable(async (id: Id) => {
+    const answer = await postInteractionSocialNews(id, 'HIGHLIGHTED');
+    if (!succeeded(answer, name_plural)) return;
+    pages.update((items) => withItem(items, id, { highlighted: answer.data.value }));
+  });
+  const naming = {
     module_name: name_plural,
     message_share: `La ${name_singular} fue compartida`,
   };
@@ -92,7 +88,9 @@ function NewsBoard() {
         pages={pages}
         items={pages.items}
         keyOf={({ id }) => String(id)}
-        renderItem={({ item }) => <NewsRow item={item} {...options} />}
+        renderItem={({ item }) => (
+          <NewsRow item={item} open={open} like={like} highlight={highlight} {...naming} />
+        )}
         banner={search.enabled ? null : <BoardBanner route={NEWS} screen="news" />}
       />
       {mayCreate && !search.enabled && (

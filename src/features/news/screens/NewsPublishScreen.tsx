@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/routeNames';
@@ -47,11 +47,10 @@ export function NewsPublishScreen() {
       post_on_facebook: false,
       post_on_twitter: false,
     };
-    const { status } = update
+    const answer = update
       ? await putNewsCreate(form.id!, record)
       : await postNewsCreate(record, news_instance);
-    if (status === 'fail') showAlert(name_plural);
-    if (status === 'success')
+    if (succeeded(answer, name_plural))
       showAlert(
         name_plural,
         update ? 'Se ha modificado correctamente' : 'Se ha creado correctamente',

@@ -1,13 +1,15 @@
+import { NewsPermissions } from '@/core/constants';
 import { useParams } from '@/core/navigation';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
+import { useMay } from '@/ui/useMay';
 import { noNames } from '@/ui/useModuleNames';
 
 import type { OpenNews } from '../slice';
-import { useMayEditAll, useNewsEditing } from '../useNewsMenu';
+import { useNewsEditing } from '../useNewsEditing';
 
 interface Opened {
   title: ModuleDisplayName;
@@ -23,14 +25,14 @@ export function NewsZoomDetailScreen() {
   const { title: names = noNames, item = {} } = useParams<Opened>();
   const { extra, textSizeButtons } = useTextSize();
   const goBack = useWayBack();
-  const { menu } = useNewsEditing(item, names, goBack);
-  const mayEdit = useMayEditAll();
+  const { options } = useNewsEditing(item, names, goBack);
+  const mayEdit = useMay(NewsPermissions.CAN_EDIT_ALL_NEWS);
   return (
     <DetailPage
       title={names.name_plural}
       onBack={goBack}
       controls={textSizeButtons}
-      menu={mayEdit ? menu : []}
+      options={mayEdit ? options : []}
     >
       <PublicationBody fills item={item} rendered="news" scale={1 + extra * STEP} />
     </DetailPage>

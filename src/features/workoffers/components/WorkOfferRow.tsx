@@ -22,22 +22,21 @@ export const WorkOfferRow = memo(function WorkOfferRow({
   highlight,
   ...naming
 }: Props) {
-  const { id, title, description, created_date, thumbnail, created_by, ...marks } = offer;
   return (
     <View style={styles.row}>
       <WorkOfferCard
-        id={id}
-        name={title}
-        msg={description}
-        date={created_date}
-        thumbnail_image={thumbnail}
-        avatar={pictureOf(created_by?.profile?.avatar)}
-        status={marks.status}
-        viewed={marks.viewed}
-        highlighted={marks.highlighted}
-        url={marks.url}
+        id={offer.id}
+        name={offer.title}
+        msg={offer.description}
+        date={offer.created_date}
+        thumbnail_image={offer.thumbnail}
+        avatar={pictureOf(offer.created_by?.profile?.avatar)}
+        status={offer.status}
+        viewed={offer.viewed}
+        highlighted={offer.highlighted}
+        url={offer.url}
         onPress={open}
-        highlighAction={() => highlight(id)}
+        highlighAction={() => highlight(offer.id)}
         {...naming}
       />
     </View>

@@ -32,7 +32,6 @@ import { useMembersOnly } from '../useMembersOnly';
 import { useWorkOffer } from '../useWorkOffer';
 
 const { WORKOFFERS_CREATE, WORKOFFERS_DETAIL, WORKOFFERS_ZOOM_DETAIL } = RouteNames;
-const { SHARE_WORKOFFER, can_share_outside_Workoffer } = WorkOfferPermissions;
 
 /** One offer in full; another one that is opened over it takes its place. */
 export function WorkOfferDetailScreen() {
@@ -49,8 +48,8 @@ function WorkOfferDetail({ id }: { id?: Id }) {
   useBackToOffers();
 
   const logged = useSelector(({ user }: CoreState) => user.logged);
-  const mayShare = useMay(SHARE_WORKOFFER);
-  const external_share = useMay(can_share_outside_Workoffer);
+  const mayShare = useMay(WorkOfferPermissions.SHARE_WORKOFFER);
+  const external_share = useMay(WorkOfferPermissions.can_share_outside_Workoffer);
   const hidesComments = useSelector(
     ({ user }: CoreState) => user.member?.headquarters?.workoffers === true,
   );
@@ -62,7 +61,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
     readable: logged,
     go_back: () => navigateTo(WORKOFFERS_DETAIL, { id }),
   });
-  const likeNews = async () => {
+  const likeOffer = async () => {
     if (await like()) void reloadLikes();
   };
   const edit = () => offer.id !== undefined && navigateTo(WORKOFFERS_CREATE, { newobject: offer });
@@ -72,7 +71,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
       title={name_plural}
       onBack={() => !loading && leave()}
       controls={textSizeButtons}
-      menu={offer.update_app ? [{ title: 'Editar', onPress: edit }] : []}
+      options={offer.update_app ? [{ title: 'Editar', onPress: edit }] : []}
     >
       <KeyboardScroll {...scroll}>
         {loading ? (
@@ -88,7 +87,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
               <MarkRow
                 onComment={hidesComments ? undefined : focusCommentInput}
                 liked={offer.liked}
-                onLike={likeNews}
+                onLike={likeOffer}
                 share={
                   mayShare && {
                     url: offer.url,
@@ -129,7 +128,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
               <PublicationThread
                 thread={thread}
                 liked={offer.liked}
-                onLike={likeNews}
+                onLike={likeOffer}
                 withoutComments={hidesComments}
                 name_internal={key}
               />

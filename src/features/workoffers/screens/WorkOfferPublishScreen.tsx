@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo, useParams } from '@/core/navigation';
@@ -37,8 +37,7 @@ export function WorkOfferPublishScreen() {
 
   const create = async (record: WorkOfferRecord) => {
     const answer = await postWorkOffersCreate(record);
-    if (answer.status === 'fail') showAlert(name_plural);
-    if (answer.status !== 'success') return;
+    if (!succeeded(answer, name_plural)) return;
     // Whoever came back to the form would publish the offer a second time.
     backToBoard();
     navigateTo(WORKOFFERS_CREATE_IMAGEN, { id: answer.data.id });

@@ -14,15 +14,8 @@ export function WorkOfferZoomDetailScreen() {
   const { offer = {} } = useParams<{ offer: OpenWorkOffer }>();
   const { name_plural } = useOfferNames();
   useBackToOffers();
-  // The detail below draws them.
-  useLikes({
-    id: offer.id ?? '',
-    screen: offerTalk.likes,
-    path: `${offerTalk.base}${offer.id}/like/`,
-    type: offerTalk.type,
-    name_plural,
-    go_back: () => {},
-  });
+  // They are not drawn here; this brings those in the store up to date.
+  useLikes({ board: offerTalk, id: offer.id ?? '', name_plural, go_back: () => {} });
   return (
     <DetailPage title={name_plural} onBack={useWayBack()}>
       <PublicationBody fills item={offer} />

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
-import { showAlert, succeeded } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { WorkOfferPermissions } from '@/core/constants';
 import type { Id } from '@/core/http';
 import { navigateTo } from '@/core/navigation';
@@ -49,8 +49,7 @@ function WorkOffersBoard() {
     useActions(WorkOffersActions);
   const ask: AskPage<WorkOffer> = async (search, page) => {
     const answer = await getWorkOffers(page, search, instance);
-    if (answer.status === 'fail') showAlert(name_plural);
-    if (answer.status !== 'success') return undefined;
+    if (!succeeded(answer, name_plural)) return undefined;
     if (logged) void viewMenu();
     return answer.data;
   };

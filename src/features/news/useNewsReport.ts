@@ -1,0 +1,19 @@
+import { useActions } from '@/core/actions';
+import { confirm, showAlert } from '@/core/alerts';
+import type { ModuleDisplayName } from '@/core/school/types';
+
+import type { OpenNews } from './slice';
+
+/** Reports the item to the school, once the user is sure. */
+export function useNewsReport({ id }: OpenNews, { key, name_plural }: ModuleDisplayName) {
+  const { reportContent } = useActions();
+  const report = async () => {
+    if (id === undefined) return;
+    const { isError } = await reportContent(id, key);
+    showAlert(
+      name_plural,
+      isError ? 'error al reportar publicación' : 'Se ha reportado la pubicación',
+    );
+  };
+  return () => confirm('Chat', '¿Seguro que desea reportar esta publicación?', () => void report());
+}
