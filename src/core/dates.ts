@@ -8,6 +8,10 @@ dayjs.extend(relativeTime);
 /** Dates with Spanish names. */
 export { dayjs };
 
+/** Whether a moment of the server lies ahead; what has none does not. */
+export const isToCome = (moment?: string | null) =>
+  Boolean(moment) && dayjs(moment).isAfter(dayjs());
+
 /** The length of a recording: 75 seconds are "01:15". */
 export const minutesAndSeconds = (seconds: number) =>
   [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');

@@ -1,8 +1,10 @@
 import { type ReactNode, useContext } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ThemeColors } from '@/core/themeColors';
+
+import { ScreenModal } from './ScreenModal';
 
 interface WindowPageProps {
   children: ReactNode;
@@ -27,9 +29,9 @@ interface Props {
 
 /** A window that covers the whole app like a page of its own. */
 export const PageModal = ({ visible, onClose, children }: Props) => (
-  <Modal visible={visible} onRequestClose={onClose} animationType="slide">
+  <ScreenModal visible={visible} onRequestClose={onClose} animationType="slide">
     <WindowPage>{children}</WindowPage>
-  </Modal>
+  </ScreenModal>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ThemeColors.white } });

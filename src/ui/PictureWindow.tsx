@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 import { ZoomArea } from '@/platform/ZoomArea';
@@ -8,6 +8,7 @@ import { ArrowButton } from './ArrowButton';
 import { CachedImage } from './CachedImage';
 import { GlobalStyles } from './GlobalStyles';
 import { WindowPage } from './PageModal';
+import { ScreenModal } from './ScreenModal';
 import { Tap } from './Tap';
 
 interface Props {
@@ -20,10 +21,10 @@ interface Props {
 
 /** Shows pictures as large as the window, one at a time; each can be enlarged. */
 export const PictureWindow = ({ visible, ...pictures }: Props) => (
-  <Modal transparent visible={visible} animationType="fade" onRequestClose={pictures.onClose}>
+  <ScreenModal transparent visible={visible} animationType="fade" onRequestClose={pictures.onClose}>
     {/* Each opening starts afresh. */}
     {visible && <Pictures {...pictures} />}
-  </Modal>
+  </ScreenModal>
 );
 
 function Pictures({ addresses, start = 0, onClose }: Omit<Props, 'visible'>) {

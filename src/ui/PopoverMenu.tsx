@@ -1,10 +1,11 @@
 import { Fragment, type ReactNode, type RefObject, useRef, useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { Backdrop } from './Backdrop';
 import { GlobalStyles } from './GlobalStyles';
+import { ScreenModal } from './ScreenModal';
 import { Tap } from './Tap';
 
 export interface MenuEntry {
@@ -59,7 +60,7 @@ export function PopoverMenu({ visible, anchor, items, onClose, lined = false }: 
     );
 
   return (
-    <Modal
+    <ScreenModal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -91,7 +92,7 @@ export function PopoverMenu({ visible, anchor, items, onClose, lined = false }: 
           ))}
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

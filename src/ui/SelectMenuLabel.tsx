@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import {
   ActivityIndicator,
   AppRegistry,
-  Modal,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -19,6 +18,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { Backdrop } from './Backdrop';
 import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome } from './icons';
+import { ScreenModal } from './ScreenModal';
 import { Tap } from './Tap';
 import { TickIcon } from './TickRow';
 
@@ -104,7 +104,7 @@ export function SelectMenuLabel<Item extends Entry>({
           <FontAwesome name="caret-down" size={20} color={ThemeColors.grayLight9} />
         )}
       </Tap>
-      <Modal transparent visible={modal_visible} onRequestClose={close} animationType="fade">
+      <ScreenModal transparent visible={modal_visible} onRequestClose={close} animationType="fade">
         <View style={styles.window}>
           <Backdrop onPress={close} />
           <View style={styles.sheet}>
@@ -136,7 +136,7 @@ export function SelectMenuLabel<Item extends Entry>({
             </ScrollView>
           </View>
         </View>
-      </Modal>
+      </ScreenModal>
     </View>
   );
 }

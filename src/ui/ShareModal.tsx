@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/actions';
@@ -14,6 +14,7 @@ import { ShareForm } from './audience/ShareForm';
 import { Backdrop } from './Backdrop';
 import { GlobalStyles } from './GlobalStyles';
 import { WindowPage } from './PageModal';
+import { ScreenModal } from './ScreenModal';
 import { Tap } from './Tap';
 import { useBusy } from './useBusy';
 
@@ -33,10 +34,10 @@ interface Props {
 
 /** Shares an item with people of the school, or through the device's other apps. */
 export const ShareModal = ({ visible, ...item }: Props) => (
-  <Modal transparent visible={visible} onRequestClose={item.closeModal} animationType="fade">
+  <ScreenModal transparent visible={visible} onRequestClose={item.closeModal} animationType="fade">
     {/* Each opening starts afresh. */}
     {visible && <Ways {...item} />}
-  </Modal>
+  </ScreenModal>
 );
 
 function Ways({

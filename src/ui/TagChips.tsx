@@ -29,13 +29,11 @@ export const TagChips = ({ tags }: { tags: string[] }) => (
 );
 
 const styles = StyleSheet.create({
-  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginLeft: 5 },
   chip: {
     height: 25,
     maxWidth: '100%',
     justifyContent: 'center',
-    marginHorizontal: 5,
-    marginBottom: 5,
     paddingHorizontal: 10,
     borderRadius: 10,
     backgroundColor: ThemeColors.grayDark7,

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     color: ThemeColors.grayDark2,
   },
   text: { ...text, color: ThemeColors.grayDark2 },
-  side: { alignItems: 'center', paddingBottom: 6 },
+  side: { alignItems: 'center', paddingRight: 4, paddingBottom: 6 },
   marks: { flexDirection: 'row' },
   details: { alignItems: 'center', gap: 4, minWidth: 88, minHeight: 44 },
   button: {

@@ -11,7 +11,7 @@ import { push } from '@/platform/push';
 
 import { PushNotificationHandler } from './PushNotificationHandler';
 
-jest.mock('@/core/navigation', () => ({ isAtHand: () => false, navigateTo: jest.fn() }));
+jest.mock('@/core/navigation', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openOutside: jest.fn() }));
 jest.mock('@/platform/push', () => ({ push: { start: jest.fn() } }));
@@ -151,7 +151,6 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     'Coffeeshops',
     'SET_COFFEESHOP_INSTANCE [2]',
     'CoffeeshopsDetail {"id":5}',
-    '← Coffeeshops',
   ],
   [
     'coffeeshops.detail',

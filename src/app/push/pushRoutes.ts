@@ -2,7 +2,7 @@ import { pictureOf } from '@/core/addresses';
 import { openLink } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import type { Id } from '@/core/http';
-import { isAtHand, navigateTo, type Params } from '@/core/navigation';
+import { navigateTo, type Params } from '@/core/navigation';
 import { RouteNames as R } from '@/core/routeNames';
 import type { MenuItem } from '@/core/school/types';
 import {
@@ -119,11 +119,11 @@ export const pushRoutes: Record<string, PushRoute> = {
   ),
   'polls.detail': targets.polls,
   'coffeeshops.detail': (payload, opener) => {
-    // Several stacks show a coffee shop; it is to open over the list, or over what lies there.
-    if (!isPresent(payload.id) || isAtHand(R.COFFEESHOPS))
-      return targets['coffeeshops.detail'](payload, opener);
+    if (!isPresent(payload.id)) return targets['coffeeshops.detail'](payload, opener);
+    // Several stacks show a coffee shop; it is to open over the list, or over the form there, and
+    // the way back is then the plain one.
     targets.coffeeshops(payload, opener);
-    setTimeout(() => targets['coffeeshops.detail'](payload, opener), 1);
+    setTimeout(() => targets['coffeeshops.detail'](payload, { ...opener, back: {} }), 1);
   },
   url: ({ notification_id, url = '' }) => {
     navigateTo(R.NOTIFICATIONS_DETAIL, { notification_id });

@@ -65,12 +65,6 @@ function navigatorOf(route: string) {
   return found;
 }
 
-/** Whether the stack on screen holds the route. */
-export const isAtHand = (route: string) => {
-  const type = rootNavigation.isReady() && navigatorOf(route)?.type;
-  return Boolean(type) && type !== 'drawer';
-};
-
 /** Opens a screen of a drawer stack, with the stack's first screen below it. */
 function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Params) {
   const inStack = { screen: route, params, initial: route === routes[0], pop: true };

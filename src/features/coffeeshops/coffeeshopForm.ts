@@ -1,5 +1,5 @@
 import { mediaOf } from '@/core/addresses';
-import { dayjs } from '@/core/dates';
+import { dayjs, isToCome } from '@/core/dates';
 import type { Requirement } from '@/ui/publishing/isComplete';
 
 import { today } from './periods';
@@ -36,9 +36,8 @@ export const entriesOf = (menu: OpenCoffeeshop): CoffeeshopEntries => ({
 
 /** When an edited menu appears: one that is still to come keeps its moment. */
 export function momentOf({ publication_date }: OpenCoffeeshop) {
-  const now = dayjs();
-  const moment = dayjs(publication_date);
-  return (moment.isAfter(now) ? moment : now).format('YYYY-MM-DD HH:mm');
+  const moment = isToCome(publication_date) ? dayjs(publication_date) : dayjs();
+  return moment.format('YYYY-MM-DD HH:mm');
 }
 
 const textsOf = ({ title, description }: CoffeeshopEntries): Requirement[] => [

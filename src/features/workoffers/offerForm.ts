@@ -1,5 +1,6 @@
 import { mediaOf } from '@/core/addresses';
 import { type Audience, type ReceiversForm, receiversForm } from '@/core/audience';
+import { isToCome } from '@/core/dates';
 import type { Id } from '@/core/http';
 import type { PublishOptions } from '@/core/publications/types';
 import type { MediaFile } from '@/platform/gallery';
@@ -18,6 +19,8 @@ type OfferTexts = Omit<WorkOfferRecord, keyof PublishOptions | 'work_offer_insta
 export interface PublicationForm extends OfferTexts, ReceiversForm {
   /** The offer that is edited. */
   id: Id | null;
+  /** When it is to appear, if that is still to come. */
+  scheduled?: string | null;
   media: OfferPicture[];
   /** The ids of the pictures that the server has and the author does not want any more. */
   mediaDelete: Id[];
@@ -31,6 +34,7 @@ export type OfferEntries = Omit<PublicationForm, keyof ReceiversForm | 'tags'> &
 /** The entries of an offer that is to be edited, or of a new one. */
 export const entriesOf = (offer: Partial<WorkOffer> = {}): OfferEntries => ({
   id: offer.id ?? null,
+  scheduled: isToCome(offer.publication_date) ? offer.publication_date : null,
   title: offer.title ?? '',
   description: offer.description ?? '',
   cover_image: mediaOf(offer.cover_image),

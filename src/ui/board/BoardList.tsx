@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItem, RefreshControl, StyleSheet, View } from 'react-native';
 
 import { ConnectionErrorView } from '../ConnectionErrorView';
@@ -35,10 +35,15 @@ export function BoardList<Item>({
   banner,
   empty = usualText,
 }: Props<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [pages.search]);
   const loadsFirst = pages.loading && pages.page === 1;
   const isEmpty = items.length === 0 && !pages.loading && !pages.failed;
   return (
     <FlatList
+      ref={list}
       data={once(items, keyOf)}
       keyExtractor={keyOf}
       renderItem={renderItem}

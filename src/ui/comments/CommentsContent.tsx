@@ -70,6 +70,7 @@ export function CommentsContent({
   const input = useRef<TextInput>(null);
   const [comment, setText] = useState('');
   const [parent, setParent] = useState<CommentView>();
+  const [answer, setAnswer] = useState('');
   const reports = useReports({ name_internal, name_plural, get_comments });
 
   const reply = useStable((answered: CommentView) => {
@@ -79,7 +80,7 @@ export function CommentsContent({
   });
   const closeReply = () => {
     setParent(undefined);
-    setText('');
+    setAnswer('');
   };
   useImperativeHandle(
     ref,
@@ -87,12 +88,16 @@ export function CommentsContent({
     [reply],
   );
 
+  // Whoever goes on writing meanwhile keeps that.
   const publish = async () => {
     Keyboard.dismiss();
-    if (!(await publishComment(comment, parent?.id, parent?.user_id))) return;
-    // Whoever goes on meanwhile keeps that.
+    if (await publishComment(comment)) setText((now) => (now === comment ? '' : now));
+  };
+  const publishAnswer = async () => {
+    Keyboard.dismiss();
+    if (!(await publishComment(answer, parent?.id, parent?.user_id))) return;
     setParent((now) => (now === parent ? undefined : now));
-    setText((now) => (now === comment ? '' : now));
+    setAnswer((now) => (now === answer ? '' : now));
   };
 
   return (
@@ -131,9 +136,9 @@ export function CommentsContent({
       />
       <ReplySheet
         parent={parent}
-        value={comment}
-        onChangeText={setText}
-        onPublish={publish}
+        value={answer}
+        onChangeText={setAnswer}
+        onPublish={publishAnswer}
         onClose={closeReply}
       />
     </View>

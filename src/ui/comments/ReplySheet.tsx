@@ -1,9 +1,10 @@
-import { KeyboardAvoidingView, Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../GlobalStyles';
+import { ScreenModal } from '../ScreenModal';
 
 import { CommentField } from './CommentField';
 import { CommentLink } from './CommentLink';
@@ -21,7 +22,7 @@ interface Props {
 
 /** Shows a comment above the field in which the reply to it is written. */
 export const ReplySheet = ({ parent, onClose, ...field }: Props) => (
-  <Modal transparent visible={Boolean(parent)} animationType="fade" onRequestClose={onClose}>
+  <ScreenModal transparent visible={Boolean(parent)} animationType="fade" onRequestClose={onClose}>
     <KeyboardAvoidingView behavior="padding" style={styles.window}>
       <View style={styles.card}>
         <View style={styles.top}>
@@ -34,7 +35,7 @@ export const ReplySheet = ({ parent, onClose, ...field }: Props) => (
         <CommentField {...field} />
       </View>
     </KeyboardAvoidingView>
-  </Modal>
+  </ScreenModal>
 );
 
 const styles = StyleSheet.create({

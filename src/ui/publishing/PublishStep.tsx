@@ -7,6 +7,7 @@ import { DateTimePicker } from '@/platform/DateTimePicker';
 import { GlobalStyles } from '../GlobalStyles';
 import { FontAwesome } from '../icons';
 import { NavbarInternal } from '../NavbarInternal';
+import { useIsSeen } from '../ScreenModal';
 import { Tap } from '../Tap';
 import { TickIcon } from '../TickRow';
 
@@ -36,13 +37,14 @@ export function PublishStep({
   onSave,
 }: Props) {
   const { atOnce, moment } = schedule;
+  const isSeen = useIsSeen();
   const [picking, setPicking] = useState<'date' | 'time'>();
 
   const pickerOf = (mode: 'date' | 'time', store: (picked: Date) => void) => (
     <DateTimePicker
       mode={mode}
       value={picksFromNow ? new Date() : moment.toDate()}
-      visible={picking === mode}
+      visible={isSeen && picking === mode}
       onConfirm={(picked) => {
         store(picked);
         setPicking(undefined);

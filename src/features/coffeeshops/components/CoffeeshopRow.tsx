@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { pictureOf } from '@/core/addresses';
 import { CoffeeshopPermissions } from '@/core/constants';
-import { dayjs } from '@/core/dates';
+import { isToCome } from '@/core/dates';
 import type { Id } from '@/core/http';
 import { sameId } from '@/core/lists';
 import type { CoreState } from '@/core/store';
@@ -38,7 +38,7 @@ export const CoffeeshopRow = memo(function CoffeeshopRow({
       <CardCoffeeshop
         {...menu}
         banner={pictureOf(menu.image)}
-        programed={dayjs(menu.publication_date).isAfter(dayjs())}
+        programed={isToCome(menu.publication_date)}
         owner={owner}
         show_share={show_share}
         external_share={external_share}

@@ -7,6 +7,7 @@ import { DateTimePicker } from '@/platform/DateTimePicker';
 import { FontAwesome } from '@/ui/icons';
 import { ChoiceRow } from '@/ui/publishing/ChoiceRow';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
+import { useIsSeen } from '@/ui/ScreenModal';
 
 interface Props {
   label: string;
@@ -16,6 +17,7 @@ interface Props {
 }
 
 export function DayField({ label, day, onPick }: Props) {
+  const isSeen = useIsSeen();
   const [isPicking, setPicking] = useState(false);
   return (
     <View>
@@ -29,7 +31,7 @@ export function DayField({ label, day, onPick }: Props) {
       <DateTimePicker
         mode="date"
         value={dayjs(day || undefined).toDate()}
-        visible={isPicking}
+        visible={isSeen && isPicking}
         onConfirm={(picked) => {
           onPick(dayjs(picked).format('YYYY-MM-DD'));
           setPicking(false);

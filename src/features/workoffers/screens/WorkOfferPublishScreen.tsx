@@ -33,7 +33,7 @@ export function WorkOfferPublishScreen() {
   const { postWorkOffersCreate, getWorkOffersDetail } = useActions(WorkOffersActions);
   const backToBoard = useBackToBoard();
   const updateOffer = useOfferUpdate(form);
-  const schedule = useSchedule();
+  const schedule = useSchedule(isRector ? form.scheduled : null);
 
   const create = async (record: WorkOfferRecord) => {
     const answer = await postWorkOffersCreate(record);
