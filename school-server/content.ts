@@ -10,6 +10,7 @@ import {
   json,
   nextId,
   page,
+  token,
 } from './table.ts';
 
 const shownReplies = 2;
@@ -86,7 +87,7 @@ export function contentAnswers(base: string, { like, commentsAlone }: ContentOpt
       school.comments.unshift(comment);
       return created(sentComment(school, comment));
     }),
-    [`DELETE ${base}:id/comment/:comment/`]: headquarter((ask) => {
+    [`DELETE ${base}:id/comment/:comment/`]: token(json(), (ask) => {
       removeThread(ask.school, found(own(ask), ask.params.comment).id);
       return deleted;
     }),

@@ -192,9 +192,12 @@ export const lookUp =
 
 /** Deletes something that only the caller keeps; tells whether the server did it. */
 export const deleteAt =
-  (path: string): Step<Promise<boolean>> =>
+  (
+    path: string,
+    { json, as = 'member' }: Pick<LookUp, 'json' | 'as'> = {},
+  ): Step<Promise<boolean>> =>
   async (_, getState) => {
-    const { token, headquarter } = sessionOf(getState());
-    const answer = await TimedApiClient.delete(path, undefined, token, headquarter);
+    const { token, headquarter } = headersOf(sessionOf(getState()), as);
+    const answer = await TimedApiClient.delete(path, json, token, headquarter);
     return !answer.isError && answer.status === 204;
   };

@@ -143,7 +143,7 @@ test('users delete their own comments, also under those of others', async () => 
   act(() => buttons.find(({ text }) => text === 'OK')!.onPress!());
   await settle();
   expect(asked().slice(1)).toEqual([
-    'DELETE /5/comment/2/',
+    'DELETE /5/comment/2/ {}',
     'GET /5/comment/?page=1&paginated=true',
   ]);
 });

@@ -114,6 +114,6 @@ export function contentComments({ base, id, screen, commentsAlone }: Content): C
       const answer = await dispatch(postComments(screen, comments, form));
       return answer.status === 'success' && isComment(answer.data);
     },
-    remove: (comment) => deleteAt(`${comments}${comment}/`),
+    remove: (comment) => deleteAt(`${comments}${comment}/`, { json: {}, as: 'user' }),
   };
 }
