@@ -8,6 +8,9 @@ dayjs.extend(relativeTime);
 /** Dates with Spanish names. */
 export { dayjs };
 
+/** The present day of this place, as the server writes days. */
+export const today = () => dayjs().format('YYYY-MM-DD');
+
 /** Whether a moment of the server lies ahead; what has none does not. */
 export const isToCome = (moment?: string | null) =>
   Boolean(moment) && dayjs(moment).isAfter(dayjs());

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 
-import { dayjs, locales } from '@/core/dates';
+import { dayjs, locales, today } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
@@ -24,8 +24,6 @@ LocaleConfig.defaultLocale = 'es';
 const MONDAY = 1;
 const { dayNamesShort } = locales.es;
 const weekdays = [...dayNamesShort.slice(MONDAY), ...dayNamesShort.slice(0, MONDAY)];
-
-const today = () => dayjs().format('YYYY-MM-DD');
 
 /** The calendar's own header hides the month from screen readers and lets them turn the page. */
 const Header = ({ month }: { month: { toString: (pattern: string) => string } }) => (

@@ -10,6 +10,9 @@ export type AskPage<Item> = (
   signal: AbortSignal,
 ) => Promise<PageEnvelope<Item> | undefined>;
 
+/** How long the boards and pickers wait for the next letter of a search, in milliseconds. */
+export const SEARCH_PAUSE = 300;
+
 interface Options<Item> {
   /** How long the user must pause before a typed text is searched, in milliseconds. */
   wait?: number;
@@ -30,9 +33,7 @@ export function usePages<Item>(
   const [search, setSearch] = useState('');
   const [own, setList] = useState<PagedList<Item>>(emptyList);
   const list = held ?? own;
-  const [state, setState] = useState({ loading: autoload, failed: false });
-  const [page, setPage] = useState(1);
-  const asked = useRef({ search: '', page: 1 });
+  const [state, setState] = useState({ page: 1, loading: autoload, failed: false });
   const pending = useRef<AbortController>(undefined);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -45,13 +46,11 @@ export function usePages<Item>(
     stop();
     const question = new AbortController();
     pending.current = question;
-    asked.current = { search: text, page };
-    setPage(page);
-    setState({ loading: true, failed: false });
+    setState({ page, loading: true, failed: false });
     const answer = await ask(text, page, question.signal);
     if (question.signal.aborted) return;
     if (answer) setList((now) => withPage(now, answer));
-    setState({ loading: false, failed: !answer });
+    setState({ page, loading: false, failed: !answer });
   };
   const loadAfter = (delay: number, text: string) => {
     pause.current = setTimeout(() => void load(text, 1), delay);
@@ -66,19 +65,17 @@ export function usePages<Item>(
   }, [stop]);
 
   return {
+    /** How the page asked for last stands. */
     ...state,
     search,
     items: list.data,
-    /** The page asked for last. */
-    page,
     hasMore: list.pagination.has_next_page,
     /** Searches another text, from its first page. */
     change: (text: string, delay = wait) => {
       stop();
       setSearch(text);
       setList(({ data }) => ({ ...emptyList, data }));
-      setPage(1);
-      setState({ loading: true, failed: false });
+      setState({ page: 1, loading: true, failed: false });
       if (delay) loadAfter(delay, text);
       else void load(text, 1);
     },
@@ -90,7 +87,7 @@ export function usePages<Item>(
       if (!state.loading) void load(search, list.pagination.page + 1);
     },
     /** Repeats the question that failed. */
-    retry: () => void load(asked.current.search, asked.current.page),
+    retry: () => void load(search, state.page),
   };
 }
 

@@ -3,6 +3,7 @@ import type { LocalFile } from '@/platform/upload';
 import { ActionTypes } from '../actionTypes';
 import { APIRoutes } from '../config';
 import type { Id, PageEnvelope } from '../http';
+import { nextTurn } from '../nextTurn';
 import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../request';
 import { sessionOf } from '../session/slice';
 import type { ModuleInstance } from '../session/types';
@@ -14,8 +15,6 @@ import type { CountAnswer } from './slice';
 const { NOTIFICATIONS } = APIRoutes;
 
 const PATIENCE = 10_000;
-
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 /**
  * Asks for the badge counters: of one module, or all. While an earlier count, less than ten seconds

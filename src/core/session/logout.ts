@@ -3,14 +3,13 @@ import { push } from '@/platform/push';
 
 import { APIRoutes } from '../config';
 import { goToWelcome } from '../navigation';
+import { nextTurn } from '../nextTurn';
 import { lookUp } from '../request';
 import { SocketClient } from '../socket';
 import { deleteDataSession } from '../storage';
 import type { Dispatch, Step } from '../store';
 
 import { postLogout } from './requests';
-
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
 async function subscriptionId() {
   try {

@@ -1,8 +1,7 @@
 import { mediaOf } from '@/core/addresses';
-import { dayjs, isToCome } from '@/core/dates';
+import { dayjs, isToCome, today } from '@/core/dates';
 import type { Requirement } from '@/ui/publishing/isComplete';
 
-import { today } from './periods';
 import type { CoffeeshopContent } from './requests';
 import type { OpenCoffeeshop } from './slice';
 

@@ -1,4 +1,6 @@
-import { byFirstDay, marksOfMonth, menusOfWeek, menusOn, today } from './periods';
+import { today } from '@/core/dates';
+
+import { byFirstDay, marksOfMonth, menusOfWeek, menusOn } from './periods';
 
 const menu = (id: number, date: string, date_end: string, color?: string) => ({
   id,

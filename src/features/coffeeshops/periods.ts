@@ -5,8 +5,6 @@ import type { Coffeeshop } from './requests';
 const DAY = 'YYYY-MM-DD';
 const USUAL_COLOR = '#18786A';
 
-export const today = () => dayjs().format(DAY);
-
 /** Days are texts that sort like the days themselves; no time zone can shift them. */
 const isWithin = (day: string, first: string, last: string) => first <= day && day <= last;
 

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
+import { today } from '@/core/dates';
 import { onAppState } from '@/platform/appState';
-
-import { today } from './periods';
 
 /** Runs when the user sees the screen on another day than before; a phone can keep it for days. */
 export function useNewDay(begin: () => void) {

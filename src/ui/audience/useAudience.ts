@@ -8,7 +8,7 @@ import type { FreeGroup } from '@/core/notifications/requests';
 import type { FoundUser } from '@/core/search';
 
 import { useAnswer } from '../useLoad';
-import { type AskPage, usePages } from '../usePages';
+import { type AskPage, SEARCH_PAUSE, usePages } from '../usePages';
 
 import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
 import { useTicks } from './useTicks';
@@ -18,7 +18,6 @@ interface Options extends LevelTreeOptions {
   startKinds?: (group: FreeGroup) => MemberKinds;
 }
 
-const SEARCH_PAUSE = 300;
 const NO_ITEMS: never[] = [];
 
 const noKinds = () => ({});

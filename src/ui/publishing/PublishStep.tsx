@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { DateTimePicker } from '@/platform/DateTimePicker';
 
 import { GlobalStyles } from '../GlobalStyles';
 import { FontAwesome } from '../icons';
 import { NavbarInternal } from '../NavbarInternal';
-import { useIsSeen } from '../ScreenModal';
+import { ScreenDateTimePicker } from '../ScreenDateTimePicker';
 import { Tap } from '../Tap';
 import { TickIcon } from '../TickRow';
 
@@ -37,14 +36,13 @@ export function PublishStep({
   onSave,
 }: Props) {
   const { atOnce, moment } = schedule;
-  const isSeen = useIsSeen();
   const [picking, setPicking] = useState<'date' | 'time'>();
 
   const pickerOf = (mode: 'date' | 'time', store: (picked: Date) => void) => (
-    <DateTimePicker
+    <ScreenDateTimePicker
       mode={mode}
       value={picksFromNow ? new Date() : moment.toDate()}
-      visible={isSeen && picking === mode}
+      visible={picking === mode}
       onConfirm={(picked) => {
         store(picked);
         setPicking(undefined);

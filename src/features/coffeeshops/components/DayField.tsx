@@ -3,11 +3,10 @@ import { View } from 'react-native';
 
 import { dayjs } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
-import { DateTimePicker } from '@/platform/DateTimePicker';
 import { FontAwesome } from '@/ui/icons';
 import { ChoiceRow } from '@/ui/publishing/ChoiceRow';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
-import { useIsSeen } from '@/ui/ScreenModal';
+import { ScreenDateTimePicker } from '@/ui/ScreenDateTimePicker';
 
 interface Props {
   label: string;
@@ -17,7 +16,6 @@ interface Props {
 }
 
 export function DayField({ label, day, onPick }: Props) {
-  const isSeen = useIsSeen();
   const [isPicking, setPicking] = useState(false);
   return (
     <View>
@@ -28,10 +26,10 @@ export function DayField({ label, day, onPick }: Props) {
         icon={<FontAwesome name="calendar" size={18} color={ThemeColors.green} />}
         onPress={() => setPicking(true)}
       />
-      <DateTimePicker
+      <ScreenDateTimePicker
         mode="date"
         value={dayjs(day || undefined).toDate()}
-        visible={isSeen && isPicking}
+        visible={isPicking}
         onConfirm={(picked) => {
           onPick(dayjs(picked).format('YYYY-MM-DD'));
           setPicking(false);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { pictureOf } from '@/core/addresses';
-import { dayjs } from '@/core/dates';
+import { dayjs, today } from '@/core/dates';
 import type { Id } from '@/core/http';
 import { CardCoffeeshopList } from '@/ui/CardCoffeeshopList';
 import { GlobalStyles } from '@/ui/GlobalStyles';
@@ -11,7 +11,7 @@ import { NavbarInternal } from '@/ui/NavbarInternal';
 import { NoContent } from '@/ui/NoContent';
 import { PageModal } from '@/ui/PageModal';
 
-import { marksOfMonth, menusOn, today } from '../periods';
+import { marksOfMonth, menusOn } from '../periods';
 import type { Coffeeshop } from '../requests';
 
 interface Props {

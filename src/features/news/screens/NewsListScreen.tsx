@@ -15,7 +15,7 @@ import { ModuleFrame } from '@/ui/ModuleFrame';
 import { useTitleSearch } from '@/ui/TitleSearch';
 import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
-import { type AskPage, usePages } from '@/ui/usePages';
+import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/usePages';
 import { useStable } from '@/ui/useStable';
 
 import { NewsRow } from '../components/NewsRow';
@@ -23,7 +23,6 @@ import * as NewsActions from '../requests';
 import type { NewsItem } from '../requests';
 
 const { NEWS, NEWS_CREATE, NEWS_DETAIL } = RouteNames;
-const SEARCH_PAUSE = 300;
 
 export function NewsListScreen() {
   return <NewsBoard key={useBoardKey(NEWS)} />;

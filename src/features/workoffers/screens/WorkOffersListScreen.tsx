@@ -16,7 +16,7 @@ import { ModuleFrame } from '@/ui/ModuleFrame';
 import { useTitleSearch } from '@/ui/TitleSearch';
 import { useMay } from '@/ui/useMay';
 import { useBoardNames } from '@/ui/useModuleNames';
-import { type AskPage, usePages } from '@/ui/usePages';
+import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/usePages';
 import { useStable } from '@/ui/useStable';
 
 import { WorkOfferRow } from '../components/WorkOfferRow';
@@ -25,7 +25,6 @@ import type { WorkOffer } from '../requests';
 import type { StateWithWorkOffers } from '../slice';
 
 const { WORKOFFERS, WORKOFFERS_CREATE, WORKOFFERS_DETAIL } = RouteNames;
-const SEARCH_PAUSE = 300;
 
 /** The menus empty the board before they open it: it then loads again. */
 export function WorkOffersListScreen() {
