@@ -1,4 +1,4 @@
-/** Imports go one way: app → features → ui → core → platform. */
+/** Imports go one way: shell → features → ui → core → platform. */
 const room = (name, mayNotUse) => ({
   name: `${name}-looks-down`,
   severity: 'error',
@@ -8,10 +8,10 @@ const room = (name, mayNotUse) => ({
 
 module.exports = {
   forbidden: [
-    room('platform', ['core', 'ui', 'features', 'app']),
-    room('core', ['ui', 'features', 'app']),
-    room('ui', ['features', 'app']),
-    room('features', ['app']),
+    room('platform', ['core', 'ui', 'features', 'shell']),
+    room('core', ['ui', 'features', 'shell']),
+    room('ui', ['features', 'shell']),
+    room('features', ['shell']),
     {
       name: 'features-apart',
       comment: 'A feature opens the screens of another by their route; what two share moves down.',

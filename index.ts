@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 
-import { AppRoot } from '@/app/AppRoot';
 import { isSignInReturn } from '@/platform/signInReturn';
+import { AppRoot } from '@/shell/AppRoot';
 
 if (!isSignInReturn()) registerRootComponent(AppRoot);

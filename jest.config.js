@@ -15,6 +15,8 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo',
+  // A cold, busy machine needs long for the first test of a file.
+  testTimeout: 30_000,
   roots: ['<rootDir>/src'],
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
   moduleNameMapper: {

@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { dialog } from '@/platform/dialog';
 import { openOutside } from '@/platform/links';
 
-import { ServiceSettings } from './config';
-import type { Outcome, SuccessEnvelope } from './request';
+import { ServiceSettings } from './server/config';
+import type { Outcome, SuccessEnvelope } from './server/request';
 import { GLOBAL_STRS, LoginStrings } from './strings';
 
 /** A message with one button, which is the only way to close it. */

@@ -2,9 +2,9 @@ import { dialog } from '@/platform/dialog';
 
 import { showAlert } from './alerts';
 import type { Section } from './common/requests';
-import type { Id } from './http';
 import type { FreeGroup, RoleGroup, TransportRoute } from './notifications/requests';
-import type { FoundUser } from './search';
+import type { Id } from './server/http';
+import type { FoundUser } from './server/search';
 
 /** Which kinds of members are meant, by the names that the server gives them. */
 export type MemberKinds = Record<string, boolean>;

@@ -1,4 +1,4 @@
-import { SchoolBuildConfig, ServiceSettings } from './config';
+import { SchoolBuildConfig, ServiceSettings } from './server/config';
 
 const TOO_LARGE = 'No puedes subir un archivo mas grande a 10 Megas';
 

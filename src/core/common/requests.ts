@@ -1,10 +1,10 @@
 import type { ReceiversForm } from '../audience';
-import { APIRoutes } from '../config';
-import type { Id, PageEnvelope, TimedResult } from '../http';
-import { lookUp, request } from '../request';
-import { RouteNames } from '../routeNames';
+import { RouteNames } from '../navigation/routeNames';
+import { APIRoutes } from '../server/config';
+import type { Id, PageEnvelope, TimedResult } from '../server/http';
+import { lookUp, request } from '../server/request';
 import { currentInstance } from '../session/instances';
-import type { Step } from '../store';
+import type { Step } from '../store/store';
 
 import type { Person, PossibleReceivers } from './slice';
 

@@ -1,8 +1,8 @@
-import { ActionTypes } from '../actionTypes';
-import type { Id, PageEnvelope } from '../http';
-import { emptyList, type PagedList, withPage } from '../lists';
-import { buildReducer } from '../reducer';
-import type { SuccessAction } from '../request';
+import type { Id, PageEnvelope } from '../server/http';
+import type { SuccessAction } from '../server/request';
+import { ActionTypes } from '../store/actionTypes';
+import { emptyList, type PagedList, withPage } from '../store/lists';
+import { buildReducer } from '../store/reducer';
 
 export interface ReceiverGroup {
   id: Id;

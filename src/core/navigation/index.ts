@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-import { RouteNames } from '../routeNames';
+import { RouteNames } from './routeNames';
 
 export type Params = Record<string, unknown>;
 

@@ -1,4 +1,4 @@
-import { buildReducer } from '../reducer';
+import { buildReducer } from '../store/reducer';
 
 export const NAVIGATION_CHANGED = 'NAVIGATION_CHANGED';
 

@@ -1,13 +1,13 @@
 import type { LocalFile } from '@/platform/upload';
 
-import { ActionTypes } from '../actionTypes';
-import { APIRoutes } from '../config';
-import type { Id, PageEnvelope } from '../http';
 import { nextTurn } from '../nextTurn';
-import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../request';
+import { APIRoutes } from '../server/config';
+import type { Id, PageEnvelope } from '../server/http';
+import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../server/request';
 import { sessionOf } from '../session/slice';
 import type { ModuleInstance } from '../session/types';
-import type { Step } from '../store';
+import { ActionTypes } from '../store/actionTypes';
+import type { Step } from '../store/store';
 import { serializeToGetParams } from '../text';
 
 import type { CountAnswer } from './slice';

@@ -1,7 +1,7 @@
-import { ActionTypes } from '../actionTypes';
-import { sameId } from '../lists';
-import { buildReducer } from '../reducer';
 import type { ModuleInstance } from '../session/types';
+import { ActionTypes } from '../store/actionTypes';
+import { sameId } from '../store/lists';
+import { buildReducer } from '../store/reducer';
 
 /** How many items of a module, or of one instance of it, the user has not seen yet. */
 export interface BadgeCounter {

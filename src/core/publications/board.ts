@@ -1,6 +1,6 @@
-import type { Id, PageEnvelope } from '../http';
-import { emptyList, type PagedList, withNewer, withPage } from '../lists';
-import type { SuccessAction } from '../request';
+import type { Id, PageEnvelope } from '../server/http';
+import type { SuccessAction } from '../server/request';
+import { emptyList, type PagedList, withNewer, withPage } from '../store/lists';
 
 import type { SearchedPlace } from './types';
 

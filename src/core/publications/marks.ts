@@ -1,6 +1,6 @@
-import type { Id } from '../http';
 import type { InteractionParams } from '../notifications/requests';
-import type { SuccessAction } from '../request';
+import type { Id } from '../server/http';
+import type { SuccessAction } from '../server/request';
 
 import type { PublicationItem } from './types';
 

@@ -1,11 +1,11 @@
 import type { LocalFile } from '@/platform/upload';
 
-import type { Operation } from '../actionTypes';
 import type { ReceiversForm } from '../audience';
-import { APIRoutes } from '../config';
-import { fileName, uploadOf } from '../files';
-import type { FormParts, Id, PageEnvelope } from '../http';
-import { request } from '../request';
+import { APIRoutes } from '../server/config';
+import { fileName, uploadOf } from '../server/files';
+import type { FormParts, Id, PageEnvelope } from '../server/http';
+import { request } from '../server/request';
+import type { Operation } from '../store/actionTypes';
 
 import type { FormMedia, PublishOptions } from './types';
 

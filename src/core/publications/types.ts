@@ -1,5 +1,5 @@
 import type { ReceiversForm } from '../audience';
-import type { Id } from '../http';
+import type { Id } from '../server/http';
 import type { UserProfile } from '../session/types';
 
 /** What the school publishes on its boards: news, classifieds and the menus of the coffee shops. */

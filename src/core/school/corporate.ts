@@ -1,5 +1,5 @@
-import { SchoolBuildConfig } from '../config';
-import type { Id } from '../http';
+import { SchoolBuildConfig } from '../server/config';
+import type { Id } from '../server/http';
 
 /** The schools whose staff belong to one company, with its Microsoft accounts and its own rules. */
 export const isCorporate = (school?: Id | null) => [168, 35].includes(Number(school));

@@ -1,6 +1,6 @@
-import { APIRoutes } from '../config';
-import { TimedApiClient } from '../http';
-import { lookUp } from '../request';
+import { APIRoutes } from '../server/config';
+import { TimedApiClient } from '../server/http';
+import { lookUp } from '../server/request';
 
 const { ACCOUNTS, HEADQUARTERS } = APIRoutes;
 

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { deviceBrand } from '@/platform/device';
 
-import { RouteNames } from '../routeNames';
+import { RouteNames } from '../navigation/routeNames';
 
 import type { MenuItem, SchoolSettings } from './types';
 

@@ -1,5 +1,5 @@
-import { SchoolBuildConfig } from '../config';
-import type { Id } from '../http';
+import { SchoolBuildConfig } from '../server/config';
+import type { Id } from '../server/http';
 import type { ModuleInstance, SchoolPopup } from '../session/types';
 
 import type { MenuItem, SchoolSettings } from './types';

@@ -1,9 +1,9 @@
-import { ActionTypes } from '../actionTypes';
-import { APIRoutes } from '../config';
-import type { Id } from '../http';
-import { lookUp, request } from '../request';
+import { APIRoutes } from '../server/config';
+import type { Id } from '../server/http';
+import { lookUp, request } from '../server/request';
 import type { ModuleInstance, SchoolPopup } from '../session/types';
-import type { Step } from '../store';
+import { ActionTypes } from '../store/actionTypes';
+import type { Step } from '../store/store';
 
 import { menuLayout } from './menu';
 import type { MenuItem, ModuleDisplayName, SchoolSettings } from './types';

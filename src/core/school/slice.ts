@@ -1,6 +1,6 @@
-import { ActionTypes } from '../actionTypes';
-import { buildReducer } from '../reducer';
-import type { SuccessAction } from '../request';
+import type { SuccessAction } from '../server/request';
+import { ActionTypes } from '../store/actionTypes';
+import { buildReducer } from '../store/reducer';
 import { ThemeColors } from '../themeColors';
 
 import type { MenuItem, SchoolSettings } from './types';

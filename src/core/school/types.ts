@@ -1,4 +1,4 @@
-import type { Id } from '../http';
+import type { Id } from '../server/http';
 import type { ModuleInstance } from '../session/types';
 
 /** An entry of a menu: the side menu, the tab bar, the home grid or a sub-menu. */

@@ -1,5 +1,5 @@
-import { APIRoutes } from '../config';
-import type { CoreState } from '../store';
+import { APIRoutes } from '../server/config';
+import type { CoreState } from '../store/store';
 
 const idOf = (token: Record<string, unknown>) => (token.info as { id?: unknown } | undefined)?.id;
 

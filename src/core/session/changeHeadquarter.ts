@@ -1,7 +1,7 @@
 import { emit } from '../events';
 import { navigateTo } from '../navigation';
-import { RouteNames } from '../routeNames';
-import type { Step } from '../store';
+import { RouteNames } from '../navigation/routeNames';
+import type { Step } from '../store/store';
 
 import { changePrimaryHeadquarter } from './requests';
 import type { Membership } from './types';

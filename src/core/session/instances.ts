@@ -1,4 +1,4 @@
-import { RouteNames } from '../routeNames';
+import { RouteNames } from '../navigation/routeNames';
 
 import type { UserState } from './slice';
 import type { ModuleInstance } from './types';

@@ -1,13 +1,13 @@
 import { clearAppCache } from '@/platform/appCache';
 import { push } from '@/platform/push';
 
-import { APIRoutes } from '../config';
 import { goToWelcome } from '../navigation';
 import { nextTurn } from '../nextTurn';
-import { lookUp } from '../request';
-import { SocketClient } from '../socket';
-import { deleteDataSession } from '../storage';
-import type { Dispatch, Step } from '../store';
+import { APIRoutes } from '../server/config';
+import { lookUp } from '../server/request';
+import { SocketClient } from '../server/socket';
+import { deleteDataSession } from '../store/storage';
+import type { Dispatch, Step } from '../store/store';
 
 import { postLogout } from './requests';
 

@@ -1,5 +1,5 @@
-import { APIRoutes } from '../config';
-import { lookUp } from '../request';
+import { APIRoutes } from '../server/config';
+import { lookUp } from '../server/request';
 
 /** The server's verdict on a password: 1 or true is a yes. */
 export interface PasswordVerdict {

@@ -1,4 +1,4 @@
-import type { CoreState, Step } from '../store';
+import type { CoreState, Step } from '../store/store';
 
 import type { Permission, Role, UserProfile } from './types';
 

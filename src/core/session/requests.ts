@@ -1,10 +1,10 @@
-import { ActionTypes } from '../actionTypes';
-import { APIRoutes } from '../config';
 import { dayjs } from '../dates';
-import { uploadOf } from '../files';
-import { type Id, TimedApiClient } from '../http';
-import { failure, lookUp, request, type ResultEnvelope, success, when } from '../request';
-import type { Step } from '../store';
+import { APIRoutes } from '../server/config';
+import { uploadOf } from '../server/files';
+import { type Id, TimedApiClient } from '../server/http';
+import { failure, lookUp, request, type ResultEnvelope, success, when } from '../server/request';
+import { ActionTypes } from '../store/actionTypes';
+import type { Step } from '../store/store';
 
 import type { Child, Membership, ModuleInstance, UserProfile } from './types';
 

@@ -1,5 +1,5 @@
-import { ActionTypes } from '../actionTypes';
-import { success } from '../request';
+import { success } from '../server/request';
+import { ActionTypes } from '../store/actionTypes';
 import { answering, signedIn } from '../testing';
 
 import { userHasPermission, userHasPermissionUser } from './permissions';

@@ -1,8 +1,8 @@
-import { ActionTypes } from '../actionTypes';
-import type { Id } from '../http';
-import { sameId } from '../lists';
-import { buildReducer } from '../reducer';
-import type { SuccessAction } from '../request';
+import type { Id } from '../server/http';
+import type { SuccessAction } from '../server/request';
+import { ActionTypes } from '../store/actionTypes';
+import { sameId } from '../store/lists';
+import { buildReducer } from '../store/reducer';
 
 import type { Child, Membership, ModuleInstance, SchoolPopup, UserProfile } from './types';
 

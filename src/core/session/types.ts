@@ -1,5 +1,5 @@
-import type { Id } from '../http';
-import type { Payload } from '../targets';
+import type { Payload } from '../navigation/targets';
+import type { Id } from '../server/http';
 
 export interface Permission {
   codename: string;

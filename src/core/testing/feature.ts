@@ -1,5 +1,5 @@
-import type { Reducer } from '../reducer';
-import type { Dispatch, Step } from '../store';
+import type { Reducer } from '../store/reducer';
+import type { Dispatch, Step } from '../store/store';
 
 import { signedIn } from '.';
 

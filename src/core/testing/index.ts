@@ -1,7 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
-import { success } from '../request';
-import { coreReducers, type CoreState, type Dispatch } from '../store';
+import { success } from '../server/request';
+import { coreReducers, type CoreState, type Dispatch } from '../store/store';
 
 /** A store of its own for a test, with the core's slices. */
 export function testStore() {

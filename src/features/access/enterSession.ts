@@ -1,11 +1,11 @@
-import { SchoolBuildConfig } from '@/core/config';
 import { navigateToDashoard } from '@/core/navigation';
 import { getNotificationsCount } from '@/core/notifications/requests';
 import { acceptPolicy, acceptTerms } from '@/core/school/legal';
 import { getMenu } from '@/core/school/requests';
+import { SchoolBuildConfig } from '@/core/server/config';
 import { validateFirstLogin } from '@/core/session/password';
 import { changePrimaryHeadquarter, getProfile, postTokenOSDevice } from '@/core/session/requests';
-import type { Step } from '@/core/store';
+import type { Step } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
 import { push } from '@/platform/push';
 

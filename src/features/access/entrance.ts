@@ -1,7 +1,7 @@
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import { LocalStore } from '@/core/storage';
-import type { Step } from '@/core/store';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { LocalStore } from '@/core/store/storage';
+import type { Step } from '@/core/store/store';
 
 import { getIntro } from './requests';
 

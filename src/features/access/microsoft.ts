@@ -1,4 +1,4 @@
-import { IDENTITY_AUTHORITY, SchoolBuildConfig } from '@/core/config';
+import { IDENTITY_AUTHORITY, SchoolBuildConfig } from '@/core/server/config';
 import { signInWith } from '@/platform/identity';
 
 const clientId = SchoolBuildConfig.school.azure_active_directory_client_id;

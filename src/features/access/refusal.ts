@@ -1,5 +1,5 @@
-import type { Id, TimedResult } from '@/core/http';
-import type { FailureEnvelope } from '@/core/request';
+import type { Id, TimedResult } from '@/core/server/http';
+import type { FailureEnvelope } from '@/core/server/request';
 import { LoginStrings } from '@/core/strings';
 
 interface RefusalBody {

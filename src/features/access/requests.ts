@@ -1,6 +1,6 @@
-import { APIRoutes } from '@/core/config';
-import { TimedApiClient } from '@/core/http';
-import { lookUp } from '@/core/request';
+import { APIRoutes } from '@/core/server/config';
+import { TimedApiClient } from '@/core/server/http';
+import { lookUp } from '@/core/server/request';
 
 const { ACCOUNTS, HEADQUARTERS } = APIRoutes;
 

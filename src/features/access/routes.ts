@@ -1,5 +1,5 @@
 import type { RouteTable } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 
 /** The screens on the way to the dashboard; the first one decides where the user goes. */
 export const accessRoutes: RouteTable = {

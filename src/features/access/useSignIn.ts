@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
-import type { Outcome } from '@/core/request';
 import { hasCorporateEmail, isCorporate } from '@/core/school/corporate';
+import type { Outcome } from '@/core/server/request';
 import type { LoginAnswer } from '@/core/session/requests';
-import type { CoreState } from '@/core/store';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
-import { useBusy } from '@/ui/useBusy';
+import { useBusy } from '@/ui/hooks/useBusy';
 
 import * as EntrySteps from './enterSession';
 import { authorizeAtMicrosoft } from './microsoft';

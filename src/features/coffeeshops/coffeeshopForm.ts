@@ -1,5 +1,5 @@
-import { mediaOf } from '@/core/addresses';
 import { dayjs, isToCome, today } from '@/core/dates';
+import { mediaOf } from '@/core/server/addresses';
 import type { Requirement } from '@/ui/publishing/isComplete';
 
 import type { CoffeeshopContent } from './requests';

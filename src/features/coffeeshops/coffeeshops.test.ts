@@ -1,4 +1,4 @@
-import { selectInstance } from '@/core/openings';
+import { selectInstance } from '@/core/navigation/openings';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 

@@ -1,5 +1,3 @@
-import { APIRoutes } from '@/core/config';
-import type { FormParts, Id, PageEnvelope } from '@/core/http';
 import {
   audienceParts,
   documentPart,
@@ -13,9 +11,11 @@ import {
   withoutGaps,
 } from '@/core/publications/requests';
 import type { Author, FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
-import { type Outcome, request } from '@/core/request';
+import { APIRoutes } from '@/core/server/config';
+import type { FormParts, Id, PageEnvelope } from '@/core/server/http';
+import { type Outcome, request } from '@/core/server/request';
 import type { ModuleInstance } from '@/core/session/types';
-import type { Step } from '@/core/store';
+import type { Step } from '@/core/store/store';
 import type { LocalFile } from '@/platform/upload';
 
 const { COFFEESHOPS } = APIRoutes;

@@ -1,5 +1,5 @@
 import { type RouteTable, someOf } from '@/core/navigation';
-import { RouteNames as R } from '@/core/routeNames';
+import { RouteNames as R } from '@/core/navigation/routeNames';
 
 export const coffeeshopsRoutes: RouteTable = {
   [R.COFFEESHOPS]: () =>

@@ -1,11 +1,11 @@
-import { ActionTypes } from '@/core/actionTypes';
-import type { PageEnvelope } from '@/core/http';
-import { changedIf, withItem, withNewer } from '@/core/lists';
 import { noPlace, placeChosen } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, likeFlipped } from '@/core/publications/marks';
 import type { SearchedPlace } from '@/core/publications/types';
-import { buildReducer } from '@/core/reducer';
-import type { SuccessAction } from '@/core/request';
+import type { PageEnvelope } from '@/core/server/http';
+import type { SuccessAction } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import { changedIf, withItem, withNewer } from '@/core/store/lists';
+import { buildReducer } from '@/core/store/reducer';
 
 import type { Coffeeshop } from './requests';
 

@@ -6,7 +6,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { navigateTo, navigateToBack, rootNavigation } from '@/core/navigation';
-import { coreReducers, type Dispatch } from '@/core/store';
+import { coreReducers, type Dispatch } from '@/core/store/store';
 import { serving } from '@/core/testing';
 
 import { getCoffeeshopsDetail } from './requests';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import type { Id } from '@/core/http';
 import { navigateToBack } from '@/core/navigation';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
 import * as CoffeeshopsActions from './requests';

@@ -1,7 +1,7 @@
 import { CoffeeshopPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import { useMay } from '@/ui/useMay';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useMay } from '@/ui/hooks/useMay';
 
 import type { OpenCoffeeshop } from './slice';
 

@@ -1,6 +1,6 @@
-import { SchoolBuildConfig } from '@/core/config';
-import { success } from '@/core/request';
-import type { CoreState } from '@/core/store';
+import { SchoolBuildConfig } from '@/core/server/config';
+import { success } from '@/core/server/request';
+import type { CoreState } from '@/core/store/store';
 import { answering, signedIn } from '@/core/testing';
 
 import { home, type RecentItem } from './slice';

@@ -1,8 +1,8 @@
 import { navigateTo, navigateToBackInit, navigateToFirst } from '@/core/navigation';
-import { openMenuLink, selectInstance } from '@/core/openings';
-import { RouteNames } from '@/core/routeNames';
+import { openMenuLink, selectInstance } from '@/core/navigation/openings';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { MenuItem } from '@/core/school/types';
-import type { Step } from '@/core/store';
+import type { Step } from '@/core/store/store';
 
 const HOP = 100;
 

@@ -1,6 +1,6 @@
-import { APIRoutes } from '@/core/config';
-import type { PageEnvelope } from '@/core/http';
-import { lookUp, request } from '@/core/request';
+import { APIRoutes } from '@/core/server/config';
+import type { PageEnvelope } from '@/core/server/http';
+import { lookUp, request } from '@/core/server/request';
 
 import type { Slide } from './slice';
 

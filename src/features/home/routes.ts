@@ -1,5 +1,5 @@
 import type { RouteTable } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 
 export const homeRoutes: RouteTable = {
   [RouteNames.HOME]: () => import('./screens/HomeScreen').then((file) => file.HomeScreen),

@@ -1,9 +1,9 @@
-import { ActionTypes } from '@/core/actionTypes';
-import type { Id } from '@/core/http';
-import { changedIf } from '@/core/lists';
 import { type ChangeItem, likeFlipped } from '@/core/publications/marks';
-import { buildReducer } from '@/core/reducer';
-import type { SuccessAction } from '@/core/request';
+import type { Id } from '@/core/server/http';
+import type { SuccessAction } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import { changedIf } from '@/core/store/lists';
+import { buildReducer } from '@/core/store/reducer';
 
 /** What the carousel of menu layout "2" shows. */
 export interface Slide {

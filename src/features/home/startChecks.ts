@@ -1,10 +1,10 @@
-import { SchoolBuildConfig, type SchoolRecord } from '@/core/config';
-import type { TimedResult } from '@/core/http';
 import { hasCorporateEmail } from '@/core/school/corporate';
 import { getPopUps } from '@/core/school/requests';
+import { SchoolBuildConfig, type SchoolRecord } from '@/core/server/config';
+import type { TimedResult } from '@/core/server/http';
 import { validateFirstLogin } from '@/core/session/password';
 import type { MembershipSchool } from '@/core/session/types';
-import type { Step } from '@/core/store';
+import type { Step } from '@/core/store/store';
 
 import {
   hasAcceptedPolicy,

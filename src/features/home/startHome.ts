@@ -1,13 +1,13 @@
 import { navigateTo } from '@/core/navigation';
+import { selectInstance } from '@/core/navigation/openings';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { postInteractionSocial } from '@/core/notifications/requests';
-import { selectInstance } from '@/core/openings';
-import { RouteNames } from '@/core/routeNames';
 import { menuLayout } from '@/core/school/menu';
 import { getLayoutMenus } from '@/core/school/requests';
+import { SocketClient } from '@/core/server/socket';
 import { closeSession } from '@/core/session/logout';
 import { getProfile } from '@/core/session/requests';
-import { SocketClient } from '@/core/socket';
-import type { Step } from '@/core/store';
+import type { Step } from '@/core/store/store';
 
 import { getPublicGroups, getSlideHome } from './requests';
 

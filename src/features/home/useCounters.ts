@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { useAppEvent } from '@/core/events';
 import type { BadgeCounter } from '@/core/notifications/slice';
-import type { CoreState } from '@/core/store';
-import { useLoad } from '@/ui/useLoad';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { useLoad } from '@/ui/hooks/useLoad';
 
 /**
  * The badge counters as the server last counted all of them. Until it has, while the count of the

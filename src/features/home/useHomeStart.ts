@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import { SchoolBuildConfig } from '@/core/config';
 import { navigateToBack, useParams } from '@/core/navigation';
-import type { CoreState } from '@/core/store';
+import { SchoolBuildConfig } from '@/core/server/config';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 import * as CheckSteps from './startChecks';

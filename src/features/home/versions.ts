@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
-import { SchoolBuildConfig } from '@/core/config';
-import type { CoreState } from '@/core/store';
+import { SchoolBuildConfig } from '@/core/server/config';
+import type { CoreState } from '@/core/store/store';
 
 const partsOf = (version: string) => version.split('.').map(Number);
 

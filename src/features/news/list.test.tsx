@@ -10,7 +10,7 @@ import { page } from '@/core/testing/feature';
 import { NewsListScreen } from './screens/NewsListScreen';
 
 const mockDrawn = jest.fn();
-jest.mock('@/ui/CardNew', () => ({
+jest.mock('@/ui/cards/CardNew', () => ({
   CardNew: ({ id, liked = false, like }: { id: number; liked?: boolean; like: () => void }) => {
     mockDrawn(id);
     return <MockText onPress={like}>{`${id} ${liked}`}</MockText>;

@@ -1,6 +1,6 @@
-import { mediaOf } from '@/core/addresses';
 import { type Audience, type ReceiversForm, receiversForm } from '@/core/audience';
-import type { Id } from '@/core/http';
+import { mediaOf } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
 import type { Requirement } from '@/ui/publishing/isComplete';
 
 import type { NewsItem, NewsRecord } from './requests';

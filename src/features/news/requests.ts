@@ -1,6 +1,3 @@
-import { APIRoutes } from '@/core/config';
-import { uploadOf } from '@/core/files';
-import type { FormParts, Id } from '@/core/http';
 import {
   audienceParts,
   interactionRequest,
@@ -12,7 +9,10 @@ import {
   withoutGaps,
 } from '@/core/publications/requests';
 import type { FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
-import { request } from '@/core/request';
+import { APIRoutes } from '@/core/server/config';
+import { uploadOf } from '@/core/server/files';
+import type { FormParts, Id } from '@/core/server/http';
+import { request } from '@/core/server/request';
 import type { ModuleInstance } from '@/core/session/types';
 import type { LocalFile } from '@/platform/upload';
 

@@ -1,6 +1,3 @@
-import { ActionTypes } from '@/core/actionTypes';
-import type { Id, PageEnvelope } from '@/core/http';
-import { changedIf, sameId, withItem } from '@/core/lists';
 import {
   type Board,
   emptyBoard,
@@ -11,8 +8,11 @@ import {
 } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publications/marks';
 import type { NewsCategory } from '@/core/publications/requests';
-import { buildReducer } from '@/core/reducer';
-import type { SuccessAction } from '@/core/request';
+import type { Id, PageEnvelope } from '@/core/server/http';
+import type { SuccessAction } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import { changedIf, sameId, withItem } from '@/core/store/lists';
+import { buildReducer } from '@/core/store/reducer';
 
 import type { NewsItem } from './requests';
 

@@ -1,10 +1,10 @@
-import { useActions } from '@/core/actions';
 import { confirm, showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateTo, useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
-import { useBusy } from '@/ui/useBusy';
+import { useActions } from '@/core/store/actions';
+import { useBusy } from '@/ui/hooks/useBusy';
 
 import * as NewsActions from './requests';
 import type { OpenNews } from './slice';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import type { Id } from '@/core/http';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
 import * as NewsActions from './requests';

@@ -1,6 +1,6 @@
-import { useActions } from '@/core/actions';
 import { confirm, showAlert } from '@/core/alerts';
 import type { ModuleDisplayName } from '@/core/school/types';
+import { useActions } from '@/core/store/actions';
 
 import type { OpenNews } from './slice';
 

@@ -1,8 +1,8 @@
-import { mediaOf } from '@/core/addresses';
 import { type Audience, type ReceiversForm, receiversForm } from '@/core/audience';
 import { isToCome } from '@/core/dates';
-import type { Id } from '@/core/http';
 import type { PublishOptions } from '@/core/publications/types';
+import { mediaOf } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
 import type { MediaFile } from '@/platform/gallery';
 import type { Requirement } from '@/ui/publishing/isComplete';
 

@@ -1,7 +1,7 @@
-import { APIRoutes } from '@/core/config';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { BoardTalk } from '@/core/publications/types';
-import { RouteNames } from '@/core/routeNames';
-import { useBoardNames } from '@/ui/useModuleNames';
+import { APIRoutes } from '@/core/server/config';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
 
 const { NEWS, WORKOFFERS } = RouteNames;
 

@@ -1,9 +1,9 @@
 import { showAlert } from '@/core/alerts';
-import { APIRoutes } from '@/core/config';
-import { uploadOf } from '@/core/files';
-import type { Id } from '@/core/http';
-import { deleteAt, lookUp } from '@/core/request';
-import type { Step } from '@/core/store';
+import { APIRoutes } from '@/core/server/config';
+import { uploadOf } from '@/core/server/files';
+import type { Id } from '@/core/server/http';
+import { deleteAt, lookUp } from '@/core/server/request';
+import type { Step } from '@/core/store/store';
 import type { MediaFile } from '@/platform/gallery';
 
 // The server keeps offers as news.

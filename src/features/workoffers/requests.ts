@@ -1,6 +1,3 @@
-import { ActionTypes } from '@/core/actionTypes';
-import { APIRoutes } from '@/core/config';
-import type { FormParts, Id } from '@/core/http';
 import {
   audienceParts,
   documentPart,
@@ -13,9 +10,12 @@ import {
   withoutGaps,
 } from '@/core/publications/requests';
 import type { Author, FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
-import { request, when } from '@/core/request';
+import { APIRoutes } from '@/core/server/config';
+import type { FormParts, Id } from '@/core/server/http';
+import { request, when } from '@/core/server/request';
 import { instanceOrNone } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
+import { ActionTypes } from '@/core/store/actionTypes';
 import type { LocalFile } from '@/platform/upload';
 
 const { WORKOFFERS } = APIRoutes;

@@ -1,6 +1,3 @@
-import { ActionTypes } from '@/core/actionTypes';
-import type { Id } from '@/core/http';
-import { changedIf, withItem } from '@/core/lists';
 import {
   type Board,
   emptyBoard,
@@ -10,8 +7,11 @@ import {
   placeChosen,
 } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publications/marks';
-import { buildReducer } from '@/core/reducer';
-import type { SuccessAction } from '@/core/request';
+import type { Id } from '@/core/server/http';
+import type { SuccessAction } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import { changedIf, withItem } from '@/core/store/lists';
+import { buildReducer } from '@/core/store/reducer';
 
 import type { WorkOffer } from './requests';
 

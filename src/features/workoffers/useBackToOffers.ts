@@ -1,6 +1,6 @@
 import { navigateTo, navigateToBackInit } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import { useHardwareBack } from '@/ui/useHardwareBack';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 
 /**
  * The hardware back button leads from an offer to the board. One that the home shows is closed:

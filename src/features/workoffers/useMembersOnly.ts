@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { goToWelcome } from '@/core/navigation';
-import type { CoreState } from '@/core/store';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { push } from '@/platform/push';
 
 /** Does what only members may do; guests are led to the sign-in instead. */

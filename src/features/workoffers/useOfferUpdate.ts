@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
-import { useActions } from '@/core/actions';
-import type { Id } from '@/core/http';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
 
 import { isNew, type PublicationForm } from './offerForm';
 import * as PictureActions from './pictures';

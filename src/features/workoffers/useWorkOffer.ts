@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import type { Id } from '@/core/http';
-import type { CoreState } from '@/core/store';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
 import * as WorkOffersActions from './requests';

@@ -1,4 +1,4 @@
-import { selectInstance } from '@/core/openings';
+import { selectInstance } from '@/core/navigation/openings';
 import { likeNews } from '@/core/publications/requests';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';

@@ -2,10 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { missedHours } from '@/core/audience';
 import { dayjs } from '@/core/dates';
-import type { FoundUser } from '@/core/search';
+import type { FoundUser } from '@/core/server/search';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
+import { GlobalStyles } from '../base/GlobalStyles';
 
 const NOON = '12:00';
 const timeOfDay = (time: string) => `${time} ${time < NOON ? 'am' : 'pm'}`;

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import { AppConstants } from '@/core/constants';
 
-import { ConnectionErrorView } from '../ConnectionErrorView';
-import { PagesFoot } from '../PagesFoot';
-import { SearchBar } from '../SearchBar';
-import { useMay } from '../useMay';
+import { ConnectionErrorView } from '../base/ConnectionErrorView';
+import { PagesFoot } from '../base/PagesFoot';
+import { SearchBar } from '../frame/SearchBar';
+import { useMay } from '../hooks/useMay';
 
 import { Section } from './Section';
 import { StudentLevelSelector } from './StudentLevelSelector';

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { ConnectionErrorView } from '../ConnectionErrorView';
-import { GlobalStyles } from '../GlobalStyles';
+import { ConnectionErrorView } from '../base/ConnectionErrorView';
+import { GlobalStyles } from '../base/GlobalStyles';
 
 interface Props {
   label: string;

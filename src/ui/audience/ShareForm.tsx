@@ -1,11 +1,11 @@
-import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { hasReceivers, receiversForm } from '@/core/audience';
+import { useActions } from '@/core/store/actions';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { KeyboardScroll } from '../KeyboardScroll';
-import { NavbarInternal } from '../NavbarInternal';
-import { useBusy } from '../useBusy';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { KeyboardScroll } from '../base/KeyboardScroll';
+import { NavbarInternal } from '../frame/NavbarInternal';
+import { useBusy } from '../hooks/useBusy';
 
 import { AudienceForm } from './AudienceForm';
 import { useAudience } from './useAudience';

@@ -4,11 +4,11 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import type { Section as TreeSection } from '@/core/common/requests';
 import { ThemeColors } from '@/core/themeColors';
 
-import { ConnectionErrorView } from '../ConnectionErrorView';
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { Tap } from '../Tap';
-import { TickRow } from '../TickRow';
+import { ConnectionErrorView } from '../base/ConnectionErrorView';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+import { TickRow } from '../fields/TickRow';
 
 import { Section } from './Section';
 import type { LevelTree, TreePath } from './useLevelTree';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { TickRow } from '../TickRow';
+import { TickRow } from '../fields/TickRow';
 
 import type { Ticks } from './useTicks';
 

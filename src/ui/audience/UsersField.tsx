@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { fullName } from '@/core/person';
-import type { FoundUser } from '@/core/search';
+import type { FoundUser } from '@/core/server/search';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { type UserPicker, UserSearchModal } from '../UserSearchModal';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { type UserPicker, UserSearchModal } from '../windows/UserSearchModal';
 
 export interface UsersFieldOptions extends UserPicker {
   /** How the chosen users are listed. */

@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import type { Audience, MemberKinds } from '@/core/audience';
-import type { TimedResult } from '@/core/http';
 import type { FreeGroup } from '@/core/notifications/requests';
-import type { FoundUser } from '@/core/search';
+import type { TimedResult } from '@/core/server/http';
+import type { FoundUser } from '@/core/server/search';
+import { useActions } from '@/core/store/actions';
 
-import { useAnswer } from '../useLoad';
-import { type AskPage, SEARCH_PAUSE, usePages } from '../usePages';
+import { useAnswer } from '../hooks/useLoad';
+import { type AskPage, SEARCH_PAUSE, usePages } from '../hooks/usePages';
 
 import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
 import { useTicks } from './useTicks';

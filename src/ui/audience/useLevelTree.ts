@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useActions } from '@/core/actions';
 import type { LevelGroup, MemberKinds } from '@/core/audience';
 import type { Section } from '@/core/common/requests';
-import type { Id } from '@/core/http';
-import { sameId } from '@/core/lists';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 
 export interface LevelTreeOptions {
   /** Each group brings its own kinds of members; else they are teachers, students and parents. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { MemberKinds, Ticked } from '@/core/audience';
-import type { Id } from '@/core/http';
+import type { Id } from '@/core/server/http';
 
 interface Listed {
   pk?: Id;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { pictureOf } from '@/core/addresses';
+import { pictureOf } from '@/core/server/addresses';
 import { storedInstance } from '@/core/session/instances';
-import type { CoreState } from '@/core/store';
+import type { CoreState } from '@/core/store/store';
 
-import { CachedImage } from '../CachedImage';
+import { CachedImage } from '../base/CachedImage';
 
 interface Props {
   /** The board's own route, and what the school's banners call it. */

@@ -1,11 +1,11 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItem, RefreshControl, StyleSheet, View } from 'react-native';
 
-import { ConnectionErrorView } from '../ConnectionErrorView';
-import { GlobalStyles } from '../GlobalStyles';
-import { NoContent } from '../NoContent';
-import { PagesFoot } from '../PagesFoot';
-import type { Pages } from '../usePages';
+import { ConnectionErrorView } from '../base/ConnectionErrorView';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { NoContent } from '../base/NoContent';
+import { PagesFoot } from '../base/PagesFoot';
+import type { Pages } from '../hooks/usePages';
 
 interface Props<Item> {
   pages: Pages;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { CoreState } from '@/core/store';
+import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
 
 interface Props {
   label: string;

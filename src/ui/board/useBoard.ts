@@ -2,15 +2,15 @@ import { useSelector } from 'react-redux';
 
 import { useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { menuLayout } from '@/core/school/menu';
 import { currentInstance, storedInstance } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
-import type { CoreState } from '@/core/store';
+import type { CoreState } from '@/core/store/store';
 
-import { useHardwareBack } from '../useHardwareBack';
-import { useMenuViewed } from '../useMenuViewed';
-import { useSchoolPopup } from '../useSchoolPopup';
+import { useHardwareBack } from '../hooks/useHardwareBack';
+import { useMenuViewed } from '../hooks/useMenuViewed';
+import { useSchoolPopup } from '../hooks/useSchoolPopup';
 
 interface Board {
   route: string;

@@ -3,8 +3,8 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
 
 import { CommentLink } from './CommentLink';
 

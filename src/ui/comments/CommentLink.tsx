@@ -2,9 +2,9 @@ import { ActivityIndicator, type ColorValue, StyleSheet, Text } from 'react-nati
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { Tap } from '../Tap';
-import { useBusy } from '../useBusy';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
+import { useBusy } from '../hooks/useBusy';
 
 interface Props {
   text: string;

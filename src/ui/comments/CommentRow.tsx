@@ -4,9 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dayjs } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage } from '../CachedImage';
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
+import { CachedImage } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
 
 import { CommentLink } from './CommentLink';
 import type { CommentView } from './contentComments';

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 
 import { AppConstants } from '@/core/constants';
-import { sameId } from '@/core/lists';
-import type { CoreState } from '@/core/store';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
 
-import { MenuTools } from '../MenuTools';
-import { useMay } from '../useMay';
+import { useMay } from '../hooks/useMay';
+import { MenuTools } from '../menu/MenuTools';
 
 import { CommentLink } from './CommentLink';
 import { CommentRow } from './CommentRow';

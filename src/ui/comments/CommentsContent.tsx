@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 
-import type { Id } from '@/core/http';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
 
-import { useStable } from '../useStable';
+import { useStable } from '../hooks/useStable';
 
 import { CommentField } from './CommentField';
 import { CommentLink } from './CommentLink';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { GLOBAL_STRS } from '@/core/strings';
 
-import { PageModal } from '../PageModal';
+import { PageModal } from '../windows/PageModal';
 
 import { CommentLink } from './CommentLink';
 import { CommentRow } from './CommentRow';

@@ -3,8 +3,8 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { ScreenModal } from '../ScreenModal';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { ScreenModal } from '../windows/ScreenModal';
 
 import { CommentField } from './CommentField';
 import { CommentLink } from './CommentLink';

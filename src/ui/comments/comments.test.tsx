@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { success } from '@/core/request';
+import { success } from '@/core/server/request';
 import { answering, serving, signedIn } from '@/core/testing';
 
 import { CommentsContent } from './CommentsContent';

@@ -1,11 +1,11 @@
-import { pictureOf } from '@/core/addresses';
 import { postComments } from '@/core/common/requests';
-import type { Id, PageEnvelope } from '@/core/http';
 import { fullName } from '@/core/person';
-import { deleteAt, lookUp } from '@/core/request';
-import type { Step } from '@/core/store';
+import { pictureOf } from '@/core/server/addresses';
+import type { Id, PageEnvelope } from '@/core/server/http';
+import { deleteAt, lookUp } from '@/core/server/request';
+import type { Step } from '@/core/store/store';
 
-import { nobodysPicture, type Picture } from '../CachedImage';
+import { nobodysPicture, type Picture } from '../base/CachedImage';
 
 /** A comment as it is drawn, with the replies to it. */
 export interface CommentView {

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux';
 
 import { confirm, showAlert } from '@/core/alerts';
-import type { Id } from '@/core/http';
-import type { Dispatch } from '@/core/store';
+import type { Id } from '@/core/server/http';
+import type { Dispatch } from '@/core/store/store';
 
-import { useStable } from '../useStable';
+import { useStable } from '../hooks/useStable';
 
 import type { CommentsHandle } from './CommentsContent';
 import type { CommentPage, CommentSource, CommentView } from './contentComments';

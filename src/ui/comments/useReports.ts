@@ -1,6 +1,6 @@
-import { useActions } from '@/core/actions';
 import { confirm, showAlert } from '@/core/alerts';
-import type { TimedResult } from '@/core/http';
+import type { TimedResult } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
 
 import type { CommentView } from './contentComments';
 

@@ -5,9 +5,9 @@ import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 import { LiveCamera } from '@/platform/LiveCamera';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { MaterialIcons } from '../icons';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { MaterialIcons } from '../base/icons';
+import { Tap } from '../base/Tap';
 
 import { type MediaCaptureProps, useMediaCapture } from './useMediaCapture';
 

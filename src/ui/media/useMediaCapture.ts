@@ -6,8 +6,8 @@ import { type MediaFile, pickMedia, resizedPicture } from '@/platform/gallery';
 import type { CameraControls } from '@/platform/LiveCamera';
 import { saveToGallery } from '@/platform/saveToGallery';
 
-import { useBusy } from '../useBusy';
-import { useMounted } from '../useMounted';
+import { useBusy } from '../hooks/useBusy';
+import { useMounted } from '../hooks/useMounted';
 
 export interface MediaCaptureProps {
   /** Takes one file or, when several were picked with `multi`, their list. */

@@ -1,16 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { pictureOf } from '@/core/addresses';
-import { getExtUpper } from '@/core/files';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { pictureOf } from '@/core/server/addresses';
+import { getExtUpper } from '@/core/server/files';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage } from '../CachedImage';
-import { FileLine } from '../FileLine';
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { Tap } from '../Tap';
+import { CachedImage } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+import { FileLine } from '../files/FileLine';
 
 import { askPdfDownload, downloadAttachment, kindOf } from './attachments';
 import { VoiceNote } from './VoiceNote';

@@ -1,15 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text as MockText } from 'react-native';
 
-import { APIRoutes } from '@/core/config';
-import { download_document } from '@/core/download';
+import { APIRoutes } from '@/core/server/config';
+import { download_document } from '@/core/server/download';
 import { dialog } from '@/platform/dialog';
 
 import { AttachmentBubble } from './AttachmentBubble';
 
-jest.mock('@/core/download', () => ({ download_document: jest.fn() }));
+jest.mock('@/core/server/download', () => ({ download_document: jest.fn() }));
 jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
-jest.mock('../PdfNativeViewer', () => ({
+jest.mock('../files/PdfNativeViewer', () => ({
   PdfNativeViewer: ({ urlPdf }: { urlPdf: string }) => <MockText>{urlPdf}</MockText>,
 }));
 

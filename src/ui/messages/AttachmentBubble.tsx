@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { cdn } from '@/core/addresses';
+import { cdn } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage, nobodysPicture, type Picture } from '../CachedImage';
-import { FileLine } from '../FileLine';
-import { GlobalStyles } from '../GlobalStyles';
-import { PdfWindow } from '../PdfWindow';
-import { PictureWindow } from '../PictureWindow';
-import { Tap } from '../Tap';
+import { CachedImage, nobodysPicture, type Picture } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
+import { FileLine } from '../files/FileLine';
+import { PdfWindow } from '../files/PdfWindow';
+import { PictureWindow } from '../files/PictureWindow';
 
 import { askPdfDownload, kindOf } from './attachments';
 import { MessageBubbleStyles } from './MessageBubbleStyles';

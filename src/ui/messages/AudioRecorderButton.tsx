@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
 
 import { useVoiceRecorder, type VoiceRecorderProps } from './useVoiceRecorder';
 

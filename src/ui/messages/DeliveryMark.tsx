@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
 
 interface Props {
   fail_send?: boolean;

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 
 import { openLink } from '@/core/alerts';
-import { APIRoutes } from '@/core/config';
-import { download_document } from '@/core/download';
 import { navigateTo } from '@/core/navigation';
+import { APIRoutes } from '@/core/server/config';
+import { download_document } from '@/core/server/download';
 import { openSound, type Sound } from '@/platform/sound';
 
 import { MessageBubble } from './MessageBubble';
 
 jest.mock('@/core/alerts', () => ({ openLink: jest.fn() }));
-jest.mock('@/core/download', () => ({ download_document: jest.fn() }));
+jest.mock('@/core/server/download', () => ({ download_document: jest.fn() }));
 jest.mock('@/core/navigation', () => ({ navigateTo: jest.fn() }));
 jest.mock('@/platform/sound', () => ({ openSound: jest.fn() }));
 

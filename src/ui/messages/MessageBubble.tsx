@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { cdn } from '@/core/addresses';
-import type { Id } from '@/core/http';
+import { cdn } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage, nobodysPicture, type Picture } from '../CachedImage';
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { LinkedText } from '../LinkedText';
-import { PopoverMenu } from '../PopoverMenu';
-import { Tap } from '../Tap';
+import { CachedImage, nobodysPicture, type Picture } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { LinkedText } from '../base/LinkedText';
+import { Tap } from '../base/Tap';
+import { PopoverMenu } from '../menu/PopoverMenu';
 
 import { Attachment, type AttachmentOperations } from './Attachment';
 import { DeliveryMark } from './DeliveryMark';

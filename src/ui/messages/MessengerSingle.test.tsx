@@ -2,8 +2,8 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { messageSelectionHandlers, noMessageSelection } from '@/core/messageSelection';
-import { buildReducer } from '@/core/reducer';
+import { messageSelectionHandlers, noMessageSelection } from '@/core/store/messageSelection';
+import { buildReducer } from '@/core/store/reducer';
 
 import { MessengerSingle } from './MessengerSingle';
 

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
-import type { Id } from '@/core/http';
-import { type MessageSelection, toggleMessageSelected } from '@/core/messageSelection';
-import type { Dispatch } from '@/core/store';
+import type { Id } from '@/core/server/http';
+import { type MessageSelection, toggleMessageSelected } from '@/core/store/messageSelection';
+import type { Dispatch } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage, nobodysPicture } from '../CachedImage';
-import { CountBadge } from '../CountBadge';
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome, FontAwesome5 } from '../icons';
-import { Tap } from '../Tap';
-import { TickIcon } from '../TickRow';
+import { CachedImage, nobodysPicture } from '../base/CachedImage';
+import { CountBadge } from '../base/CountBadge';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome, FontAwesome5 } from '../base/icons';
+import { Tap } from '../base/Tap';
+import { TickIcon } from '../fields/TickRow';
 
 import { MessengerSingleStyles } from './MessengerSingleStyles';
 import {

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { cdn } from '@/core/addresses';
-import type { Id } from '@/core/http';
+import { cdn } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
+import { GlobalStyles } from '../base/GlobalStyles';
 
 import { Attachment } from './Attachment';
 

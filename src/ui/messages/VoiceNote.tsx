@@ -4,9 +4,9 @@ import { StyleSheet, Text } from 'react-native';
 import { minutesAndSeconds } from '@/core/dates';
 import { openSound } from '@/platform/sound';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
 
 interface Props {
   address: string;

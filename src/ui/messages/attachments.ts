@@ -1,5 +1,5 @@
-import { download_document } from '@/core/download';
-import { getExtUpper } from '@/core/files';
+import { download_document } from '@/core/server/download';
+import { getExtUpper } from '@/core/server/files';
 import { dialog } from '@/platform/dialog';
 
 type Kind = 'picture' | 'video' | 'pdf' | 'sheet' | 'text' | 'slides' | 'voice' | 'file';

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { FontAwesome, FontAwesome5 } from '../icons';
-import type { MenuEntry } from '../PopoverMenu';
+import { FontAwesome, FontAwesome5 } from '../base/icons';
+import type { MenuEntry } from '../menu/PopoverMenu';
 
 import { canForward } from './attachments';
 

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dayjs } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome5 } from '../icons';
-import { normalizeSize } from '../normalizeSize';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome5 } from '../base/icons';
+import { normalizeSize } from '../base/normalizeSize';
+import { Tap } from '../base/Tap';
 
 interface Props {
   title?: string;

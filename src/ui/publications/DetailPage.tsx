@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { MenuTools } from '../MenuTools';
-import { NavbarInternal } from '../NavbarInternal';
-import type { MenuEntry } from '../PopoverMenu';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { NavbarInternal } from '../frame/NavbarInternal';
+import { MenuTools } from '../menu/MenuTools';
+import type { MenuEntry } from '../menu/PopoverMenu';
 
 interface Props {
   title: string;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 
-import { cdn } from '@/core/addresses';
-import { getExtUpper } from '@/core/files';
+import { cdn } from '@/core/server/addresses';
+import { getExtUpper } from '@/core/server/files';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage } from '../CachedImage';
-import { FileLine } from '../FileLine';
-import { FileWindow } from '../FileWindow';
-import { PdfNativeViewer } from '../PdfNativeViewer';
-import { PdfViewer } from '../PdfViewer';
-import { PdfWindow } from '../PdfWindow';
+import { CachedImage } from '../base/CachedImage';
+import { FileLine } from '../files/FileLine';
+import { FileWindow } from '../files/FileWindow';
+import { PdfNativeViewer } from '../files/PdfNativeViewer';
+import { PdfViewer } from '../files/PdfViewer';
+import { PdfWindow } from '../files/PdfWindow';
 
 interface WindowProps {
   address: string;

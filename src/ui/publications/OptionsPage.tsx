@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { navigateToBack } from '@/core/navigation';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { NavbarInternal } from '../NavbarInternal';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
+import { NavbarInternal } from '../frame/NavbarInternal';
 
 const sectionsOf = (board: string) => [
   { title: 'Reportes', entries: ['Generar reporte asistencia', 'Generar reporte asistencia'] },

@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import type { Place } from '@/core/geocoder';
 import { navigateToBack } from '@/core/navigation';
-import type { CoreState } from '@/core/store';
+import type { Place } from '@/core/server/geocoder';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { KeyboardScroll } from '../KeyboardScroll';
-import { SearchBar } from '../SearchBar';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { KeyboardScroll } from '../base/KeyboardScroll';
+import { Tap } from '../base/Tap';
+import { SearchBar } from '../frame/SearchBar';
 
 interface Props {
   /** What was searched the last time. */

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 
 import { openLink } from '@/core/alerts';
-import { APIRoutes } from '@/core/config';
 import type { PublicationItem } from '@/core/publications/types';
-import type { CoreState } from '@/core/store';
+import { APIRoutes } from '@/core/server/config';
+import type { CoreState } from '@/core/store/store';
 import { WebPage } from '@/platform/WebPage';
 
-import { HtmlDocument } from '../HtmlDocument';
+import { HtmlDocument } from '../base/HtmlDocument';
 
 interface PageProps {
   id: PublicationItem['id'];

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { GlobalStyles } from '../base/GlobalStyles';
 import { CommentsContent } from '../comments/CommentsContent';
-import { GlobalStyles } from '../GlobalStyles';
-import { LikesContent } from '../LikesContent';
+import { LikesContent } from '../comments/LikesContent';
 
 import type { Thread } from './usePublicationThread';
 

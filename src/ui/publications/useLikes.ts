@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 
-import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
-import type { Id } from '@/core/http';
 import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { BoardTalk } from '@/core/publications/types';
-import { RouteNames } from '@/core/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
 
-import { likersLine } from '../LikesContent';
-import { useMounted } from '../useMounted';
-import { useStable } from '../useStable';
+import { likersLine } from '../comments/LikesContent';
+import { useMounted } from '../hooks/useMounted';
+import { useStable } from '../hooks/useStable';
 
 interface Options {
   board: BoardTalk;

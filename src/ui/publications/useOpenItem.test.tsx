@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { navigateTo, navigateToBack, rootNavigation } from '@/core/navigation';
-import { failure, type Outcome } from '@/core/request';
+import { failure, type Outcome } from '@/core/server/request';
 import { serving, signedIn } from '@/core/testing';
 
 import { useOpenItem } from './useOpenItem';

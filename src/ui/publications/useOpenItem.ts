@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import { useActions } from '@/core/actions';
 import { succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
-import type { Id } from '@/core/http';
-import { sameId } from '@/core/lists';
 import { navigateToBack } from '@/core/navigation';
 import type { PublicationItem } from '@/core/publications/types';
-import type { Outcome } from '@/core/request';
+import type { Id } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 
-import { useLoad } from '../useLoad';
-import { useMounted } from '../useMounted';
-import { useStable } from '../useStable';
+import { useLoad } from '../hooks/useLoad';
+import { useMounted } from '../hooks/useMounted';
+import { useStable } from '../hooks/useStable';
 
 interface Options<Item> {
   /** Without one, the item that was open before stays. */

@@ -1,9 +1,9 @@
 import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import type { Id } from '@/core/http';
 import { useParams } from '@/core/navigation';
 import type { BoardTalk } from '@/core/publications/types';
+import type { Id } from '@/core/server/http';
 
 import { contentComments } from '../comments/contentComments';
 import { useComments } from '../comments/useComments';

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
 
 const MOST = 10;
 

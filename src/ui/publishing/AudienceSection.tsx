@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fullName } from '@/core/person';
-import type { FoundUser } from '@/core/search';
+import type { FoundUser } from '@/core/server/search';
 import { ThemeColors } from '@/core/themeColors';
 
 import { AudienceForm } from '../audience/AudienceForm';
 import type { AudienceChoice } from '../audience/useAudience';
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
 
 interface Props {
   /** The state, from `useAudience`. */

@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
+import { GlobalStyles } from '../base/GlobalStyles';
 
 import { FieldCaption } from './FieldCaption';
 

@@ -9,8 +9,8 @@ import {
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { Tap } from '../Tap';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
 
 interface Props {
   text: string;

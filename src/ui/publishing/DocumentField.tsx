@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { getExtUpper } from '@/core/files';
+import { getExtUpper } from '@/core/server/files';
 import { ThemeColors } from '@/core/themeColors';
 import { pickDocument } from '@/platform/documentPicker';
 import type { LocalFile } from '@/platform/upload';
 
-import { GlobalStyles } from '../GlobalStyles';
+import { GlobalStyles } from '../base/GlobalStyles';
 
 import { FileField } from './FileField';
 import { usePick } from './usePick';

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
+import { GlobalStyles } from '../base/GlobalStyles';
 
 /** Stands above an entry, like the label of a text field. */
 export const FieldCaption = ({ children }: { children: string }) => (

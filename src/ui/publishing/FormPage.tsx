@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { KeyboardScroll } from '../KeyboardScroll';
-import { NavbarInternal } from '../NavbarInternal';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { KeyboardScroll } from '../base/KeyboardScroll';
+import { NavbarInternal } from '../frame/NavbarInternal';
 
 import { useFormBack } from './useFormBack';
 

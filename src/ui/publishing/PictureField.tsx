@@ -1,6 +1,6 @@
 import { type MediaFile, pickPicture } from '@/platform/gallery';
 
-import { CachedImage } from '../CachedImage';
+import { CachedImage } from '../base/CachedImage';
 
 import { FileField } from './FileField';
 import { usePick } from './usePick';

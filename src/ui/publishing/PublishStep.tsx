@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import { GlobalStyles } from '../GlobalStyles';
-import { FontAwesome } from '../icons';
-import { NavbarInternal } from '../NavbarInternal';
-import { ScreenDateTimePicker } from '../ScreenDateTimePicker';
-import { Tap } from '../Tap';
-import { TickIcon } from '../TickRow';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+import { ScreenDateTimePicker } from '../fields/ScreenDateTimePicker';
+import { TickIcon } from '../fields/TickRow';
+import { NavbarInternal } from '../frame/NavbarInternal';
 
 import { ChoiceRow } from './ChoiceRow';
 import { useFormBack } from './useFormBack';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { AppConstants } from '@/core/constants';
-import { mimeType } from '@/core/files';
+import { mimeType } from '@/core/server/files';
 import { type MediaFile, pickMedia } from '@/platform/gallery';
 import { VideoFrame } from '@/platform/VideoFrame';
 
-import { CachedImage } from '../CachedImage';
+import { CachedImage } from '../base/CachedImage';
 
 import { FileField } from './FileField';
 import { usePick } from './usePick';

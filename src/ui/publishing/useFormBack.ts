@@ -1,6 +1,6 @@
 import { navigateToBack } from '@/core/navigation';
 
-import { useHardwareBack } from '../useHardwareBack';
+import { useHardwareBack } from '../hooks/useHardwareBack';
 
 /** Leaves a form, but not while it is sent: the author would send it a second time. */
 export function useFormBack(saving: boolean) {

@@ -1,4 +1,4 @@
-import { useBusy } from '../useBusy';
+import { useBusy } from '../hooks/useBusy';
 
 /** Opens a picker; what was chosen before stays when it is closed or fails. */
 export function usePick<File>(ask: () => Promise<File | undefined>, onPick: (file: File) => void) {

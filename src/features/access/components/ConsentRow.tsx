@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
-import { Tap } from '@/ui/Tap';
-import { TickIcon } from '@/ui/TickRow';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
+import { TickIcon } from '@/ui/fields/TickRow';
 
 interface Props {
   text: string;

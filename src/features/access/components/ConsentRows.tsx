@@ -1,5 +1,5 @@
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { GLOBAL_STRS } from '@/core/strings';
 
 import type { Consent } from '../useConsent';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { pictureOf } from '@/core/addresses';
+import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 import { useWindowSize } from '@/platform/window';
-import { CachedImage } from '@/ui/CachedImage';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { Tap } from '@/ui/Tap';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Tap } from '@/ui/base/Tap';
 
 import type { IntroSlideRecord } from '../requests';
 

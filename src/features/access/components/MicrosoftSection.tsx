@@ -1,8 +1,8 @@
 import { ActivityIndicator, Modal, StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { Tap } from '@/ui/Tap';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Tap } from '@/ui/base/Tap';
 
 const TILES = ['#F25022', '#7FBA00', '#00A4EF', '#FFB900'];
 const nothing = () => {};

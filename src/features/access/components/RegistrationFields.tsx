@@ -3,9 +3,9 @@ import type { TextInputProps } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import type { CoreState } from '@/core/store';
-import { CaptionInput } from '@/ui/CaptionInput';
-import { TickRow } from '@/ui/TickRow';
+import type { CoreState } from '@/core/store/store';
+import { CaptionInput } from '@/ui/fields/CaptionInput';
+import { TickRow } from '@/ui/fields/TickRow';
 
 import type { Registration } from '../registration';
 

@@ -4,10 +4,10 @@ import { useSelector } from 'react-redux';
 import { navigateToBack } from '@/core/navigation';
 import { accessQrPicture } from '@/core/session/accessQr';
 import { ThemeColors } from '@/core/themeColors';
-import { CachedImage } from '@/ui/CachedImage';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
-import { Tap } from '@/ui/Tap';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
 
 /** The code that opens the school's doors. It needs no connection once its picture was fetched. */
 export function AccessQrScreen() {

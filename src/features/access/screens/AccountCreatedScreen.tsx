@@ -2,20 +2,20 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import { pictureOf } from '@/core/addresses';
 import { showAlert } from '@/core/alerts';
 import { navigateToLogin } from '@/core/navigation';
-import type { CoreState } from '@/core/store';
+import { pictureOf } from '@/core/server/addresses';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 import { push } from '@/platform/push';
 import { hideSplash } from '@/platform/splash';
-import { BackgroundImage } from '@/ui/BackgroundImage';
-import { CachedImage } from '@/ui/CachedImage';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
+import { BackgroundImage } from '@/ui/base/BackgroundImage';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 
 import * as EntrySteps from '../enterSession';
 

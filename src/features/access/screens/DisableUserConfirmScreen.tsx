@@ -2,20 +2,20 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { navigateTo, navigateToBack } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
-import { FormLogin } from '@/ui/FormLogin';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
-import { PillButton } from '@/ui/PillButton';
-import { useBusy } from '@/ui/useBusy';
-import { useMounted } from '@/ui/useMounted';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { PillButton } from '@/ui/base/PillButton';
+import { FormLogin } from '@/ui/fields/FormLogin';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useMounted } from '@/ui/hooks/useMounted';
 
 /** Makes sure that it is the user who deletes the account. */
 export function DisableUserConfirmScreen() {

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useActions } from '@/core/actions';
 import { showAlert } from '@/core/alerts';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
-import { NoticeWindow } from '@/ui/NoticeWindow';
-import { PillButton } from '@/ui/PillButton';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { PillButton } from '@/ui/base/PillButton';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import * as AccessRequests from '../requests';
 

@@ -2,21 +2,21 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import { pictureOf } from '@/core/addresses';
 import { showAlert } from '@/core/alerts';
 import { navigateToBack } from '@/core/navigation';
 import { hasCorporateEmail, isCorporate } from '@/core/school/corporate';
-import type { CoreState } from '@/core/store';
+import { pictureOf } from '@/core/server/addresses';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
-import { BackgroundImage } from '@/ui/BackgroundImage';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
-import { PillButton } from '@/ui/PillButton';
-import { useBusy } from '@/ui/useBusy';
-import { useMounted } from '@/ui/useMounted';
+import { BackgroundImage } from '@/ui/base/BackgroundImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { PillButton } from '@/ui/base/PillButton';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useMounted } from '@/ui/hooks/useMounted';
 
 import * as AccessRequests from '../requests';
 

@@ -2,16 +2,16 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import { SchoolBuildConfig } from '@/core/config';
 import { navigateTo, navigateToDashoard } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { SchoolBuildConfig } from '@/core/server/config';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { hideSplash } from '@/platform/splash';
-import { BackgroundImage } from '@/ui/BackgroundImage';
-import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { useLoad } from '@/ui/useLoad';
+import { BackgroundImage } from '@/ui/base/BackgroundImage';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { useLoad } from '@/ui/hooks/useLoad';
 
 import * as Entrance from '../entrance';
 import * as AccessRequests from '../requests';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useActions } from '@/core/actions';
 import { useParams } from '@/core/navigation';
+import { useActions } from '@/core/store/actions';
 import { hideSplash } from '@/platform/splash';
 
 import { IntroPager } from '../components/IntroPager';

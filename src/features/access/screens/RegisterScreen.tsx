@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { openLink, showAlert } from '@/core/alerts';
 import { navigateToBack, navigateToLogin } from '@/core/navigation';
 import type { RegistrationAnswer } from '@/core/session/requests';
-import type { CoreState } from '@/core/store';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { NavbarInternal } from '@/ui/NavbarInternal';
-import { useBusy } from '@/ui/useBusy';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBusy } from '@/ui/hooks/useBusy';
 
 import { ConsentRows } from '../components/ConsentRows';
 import { RegistrationFields } from '../components/RegistrationFields';

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { getPrivacyPolicy, getTermsAndConditions } from '@/core/school/legal';
 import { ThemeColors } from '@/core/themeColors';
-import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { HtmlDocument } from '@/ui/HtmlDocument';
-import { NavbarInternal } from '@/ui/NavbarInternal';
-import { PillButton } from '@/ui/PillButton';
-import { useAnswer } from '@/ui/useLoad';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { HtmlDocument } from '@/ui/base/HtmlDocument';
+import { PillButton } from '@/ui/base/PillButton';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useAnswer } from '@/ui/hooks/useLoad';
 
 interface Params {
   /** Shows the privacy policy instead of the terms. */

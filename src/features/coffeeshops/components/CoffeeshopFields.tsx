@@ -1,7 +1,7 @@
+import { TextInputLabel } from '@/ui/fields/TextInputLabel';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { DocumentField } from '@/ui/publishing/DocumentField';
 import { PictureField } from '@/ui/publishing/PictureField';
-import { TextInputLabel } from '@/ui/TextInputLabel';
 
 import type { CoffeeshopEntries } from '../coffeeshopForm';
 

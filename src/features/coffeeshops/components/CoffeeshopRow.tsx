@@ -2,14 +2,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { pictureOf } from '@/core/addresses';
 import { CoffeeshopPermissions } from '@/core/constants';
 import { isToCome } from '@/core/dates';
-import type { Id } from '@/core/http';
-import { sameId } from '@/core/lists';
-import type { CoreState } from '@/core/store';
-import { CardCoffeeshop } from '@/ui/CardCoffeeshop';
-import { useMay } from '@/ui/useMay';
+import { pictureOf } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { CardCoffeeshop } from '@/ui/cards/CardCoffeeshop';
+import { useMay } from '@/ui/hooks/useMay';
 
 import type { Coffeeshop } from '../requests';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { call, openWhatsapp } from '@/core/alerts';
-import { PillButton } from '@/ui/PillButton';
+import { PillButton } from '@/ui/base/PillButton';
 
 import type { OpenCoffeeshop } from '../slice';
 

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { dayjs } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
-import { FontAwesome } from '@/ui/icons';
+import { FontAwesome } from '@/ui/base/icons';
+import { ScreenDateTimePicker } from '@/ui/fields/ScreenDateTimePicker';
 import { ChoiceRow } from '@/ui/publishing/ChoiceRow';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
-import { ScreenDateTimePicker } from '@/ui/ScreenDateTimePicker';
 
 interface Props {
   label: string;

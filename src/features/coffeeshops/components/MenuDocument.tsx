@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { cdn } from '@/core/addresses';
 import { openLink } from '@/core/alerts';
-import { PopoverMenu } from '@/ui/PopoverMenu';
+import { cdn } from '@/core/server/addresses';
+import { PopoverMenu } from '@/ui/menu/PopoverMenu';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
 
 /** The document of a menu; a long press asks whether to see it elsewhere or to save it. */

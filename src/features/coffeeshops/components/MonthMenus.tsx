@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
-import { pictureOf } from '@/core/addresses';
 import { dayjs, today } from '@/core/dates';
-import type { Id } from '@/core/http';
-import { CardCoffeeshopList } from '@/ui/CardCoffeeshopList';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { MonthCalendar } from '@/ui/MonthCalendar';
-import { NavbarInternal } from '@/ui/NavbarInternal';
-import { NoContent } from '@/ui/NoContent';
-import { PageModal } from '@/ui/PageModal';
+import { pictureOf } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { NoContent } from '@/ui/base/NoContent';
+import { CardCoffeeshopList } from '@/ui/cards/CardCoffeeshopList';
+import { MonthCalendar } from '@/ui/fields/MonthCalendar';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { PageModal } from '@/ui/windows/PageModal';
 
 import { marksOfMonth, menusOn } from '../periods';
 import type { Coffeeshop } from '../requests';

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
-import { PopoverMenu } from '@/ui/PopoverMenu';
-import { Tap } from '@/ui/Tap';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
+import { PopoverMenu } from '@/ui/menu/PopoverMenu';
 
 const labels = { TODAY: 'HOY', WEEK: 'ESTA SEMANA', MONTH: 'ESTE MES' };
 

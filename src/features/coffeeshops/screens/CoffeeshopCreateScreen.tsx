@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { receiversForm } from '@/core/audience';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
+import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
-import { useMenuNames } from '@/ui/useModuleNames';
 
 import { type CoffeeshopEntries, newEntries, newRequirements } from '../coffeeshopForm';
 import { CoffeeshopFields } from '../components/CoffeeshopFields';

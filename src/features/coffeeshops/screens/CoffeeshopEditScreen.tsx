@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
-import { useActions } from '@/core/actions';
 import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { emit } from '@/core/events';
-import type { Id } from '@/core/http';
 import { useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
-import { useBusy } from '@/ui/useBusy';
-import { useModuleNames } from '@/ui/useModuleNames';
 
 import { type CoffeeshopEntries, editedRequirements, entriesOf, momentOf } from '../coffeeshopForm';
 import { CoffeeshopFields } from '../components/CoffeeshopFields';

@@ -1,10 +1,10 @@
-import { useActions } from '@/core/actions';
 import { navigateToBack, useParams } from '@/core/navigation';
 import type { ModuleDisplayName } from '@/core/school/types';
+import { useActions } from '@/core/store/actions';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { noNames } from '@/ui/hooks/useModuleNames';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
-import { useHardwareBack } from '@/ui/useHardwareBack';
-import { noNames } from '@/ui/useModuleNames';
 
 import * as CoffeeshopsActions from '../requests';
 import type { OpenCoffeeshop } from '../slice';

@@ -1,25 +1,25 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { useActions } from '@/core/actions';
 import { showAlert, succeeded } from '@/core/alerts';
 import { CoffeeshopPermissions } from '@/core/constants';
 import { dayjs, today } from '@/core/dates';
-import type { Id } from '@/core/http';
-import { withItem } from '@/core/lists';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { withItem } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useBoardChange, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { ModuleFrame } from '@/ui/ModuleFrame';
-import { useMay } from '@/ui/useMay';
-import { useMenuNames } from '@/ui/useModuleNames';
-import { type AskPage, usePages } from '@/ui/usePages';
-import { useStable } from '@/ui/useStable';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useMay } from '@/ui/hooks/useMay';
+import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
 
 import { CoffeeshopRow } from '../components/CoffeeshopRow';
 import { MonthMenus } from '../components/MonthMenus';

@@ -1,18 +1,18 @@
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import type { TimedResult } from '@/core/http';
 import { acceptPolicy, acceptTerms, type LegalDocument } from '@/core/school/legal';
-import type { CoreState } from '@/core/store';
+import type { TimedResult } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { HtmlDocument } from '@/ui/HtmlDocument';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { MandatoryWindow } from '@/ui/MandatoryWindow';
-import { PillButton } from '@/ui/PillButton';
-import { useBusy } from '@/ui/useBusy';
-import { useAnswer } from '@/ui/useLoad';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { HtmlDocument } from '@/ui/base/HtmlDocument';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useAnswer } from '@/ui/hooks/useLoad';
+import { MandatoryWindow } from '@/ui/windows/MandatoryWindow';
 
 const LegalActions = { acceptTerms, acceptPolicy };
 

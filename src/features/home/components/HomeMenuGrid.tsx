@@ -2,23 +2,23 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import type { MenuBadgeTable } from '@/core/badges';
+import type { MenuBadgeTable } from '@/core/navigation/badges';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { BadgeCounter } from '@/core/notifications/slice';
 import { fullName } from '@/core/person';
-import { RouteNames } from '@/core/routeNames';
 import { hasSubMenu, socialLinks, storeLinks, thisDevice } from '@/core/school/links';
 import { inMenuOrder } from '@/core/school/menu';
-import type { CoreState } from '@/core/store';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { textCapitalize } from '@/core/text';
-import { CampusPicker } from '@/ui/CampusPicker';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { SessionRows } from '@/ui/MenuRow';
-import { LinkTile, menuTiles, MenuTile } from '@/ui/MenuTile';
-import { ProfileBand } from '@/ui/ProfileBand';
-import { Refreshable } from '@/ui/Refreshable';
-import { useBadges } from '@/ui/useBadges';
-import { useBusy } from '@/ui/useBusy';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Refreshable } from '@/ui/base/Refreshable';
+import { ProfileBand } from '@/ui/frame/ProfileBand';
+import { useBadges } from '@/ui/hooks/useBadges';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { CampusPicker } from '@/ui/menu/CampusPicker';
+import { SessionRows } from '@/ui/menu/MenuRow';
+import { LinkTile, menuTiles, MenuTile } from '@/ui/menu/MenuTile';
 
 import * as HomeSteps from '../openItem';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { pictureOf } from '@/core/addresses';
 import type { BadgeCounter } from '@/core/notifications/slice';
-import type { CoreState } from '@/core/store';
-import { CachedImage } from '@/ui/CachedImage';
-import { NoContent } from '@/ui/NoContent';
+import { pictureOf } from '@/core/server/addresses';
+import type { CoreState } from '@/core/store/store';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { NoContent } from '@/ui/base/NoContent';
 
 import { HomeMenuGrid } from './HomeMenuGrid';
 

@@ -3,12 +3,12 @@ import { useSelector } from 'react-redux';
 
 import { openLink } from '@/core/alerts';
 import { storeLinks, thisDevice } from '@/core/school/links';
-import type { CoreState } from '@/core/store';
+import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome5 } from '@/ui/icons';
-import { NoticeWindow } from '@/ui/NoticeWindow';
-import { Tap } from '@/ui/Tap';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome5 } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
+import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 /** Stays until the user has updated the app. */
 export function NewVersionPopup({ is_visible }: { is_visible: boolean }) {

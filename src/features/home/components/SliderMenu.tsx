@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { CachedImage, type Picture } from '@/ui/CachedImage';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { Tap } from '@/ui/Tap';
+import { CachedImage, type Picture } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Tap } from '@/ui/base/Tap';
 
 interface Props {
   goToScreen?: () => void;

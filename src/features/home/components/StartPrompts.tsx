@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
-import { RouteNames } from '@/core/routeNames';
-import { NoticeWindow } from '@/ui/NoticeWindow';
-import { PasswordPolicyModal } from '@/ui/PasswordPolicyModal';
-import { useSchoolPopup } from '@/ui/useSchoolPopup';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
+import { NoticeWindow } from '@/ui/windows/NoticeWindow';
+import { PasswordPolicyModal } from '@/ui/windows/PasswordPolicyModal';
 
 import type { Prompt } from '../startChecks';
 import { isOutdated } from '../versions';

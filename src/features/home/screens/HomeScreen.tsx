@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { menuLayout } from '@/core/school/menu';
-import { BackgroundImage } from '@/ui/BackgroundImage';
-import { ModuleFrame } from '@/ui/ModuleFrame';
-import { Navbar } from '@/ui/Navbar';
+import { BackgroundImage } from '@/ui/base/BackgroundImage';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { Navbar } from '@/ui/frame/Navbar';
 
 import { FeaturedMenu } from '../components/FeaturedMenu';
 import { HomeTemplate } from '../components/HomeTemplate';

@@ -3,13 +3,13 @@ import { useSelector } from 'react-redux';
 
 import { openLink } from '@/core/alerts';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { socialLinks } from '@/core/school/links';
 import type { MenuItem } from '@/core/school/types';
-import type { CoreState } from '@/core/store';
-import { LinkTile, menuTiles, MenuTile } from '@/ui/MenuTile';
-import { ModuleFrame } from '@/ui/ModuleFrame';
-import { useHardwareBack } from '@/ui/useHardwareBack';
+import type { CoreState } from '@/core/store/store';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { LinkTile, menuTiles, MenuTile } from '@/ui/menu/MenuTile';
 
 interface Params {
   submenu: MenuItem[];

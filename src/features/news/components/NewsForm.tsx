@@ -2,8 +2,12 @@ import { useState } from 'react';
 
 import { NewsPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
+import { TextInputLabel } from '@/ui/fields/TextInputLabel';
+import { TickRow } from '@/ui/fields/TickRow';
+import { useMay } from '@/ui/hooks/useMay';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { DocumentField } from '@/ui/publishing/DocumentField';
@@ -11,10 +15,6 @@ import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { PictureField } from '@/ui/publishing/PictureField';
 import { VideoField } from '@/ui/publishing/VideoField';
-import { TextInputLabel } from '@/ui/TextInputLabel';
-import { TickRow } from '@/ui/TickRow';
-import { useMay } from '@/ui/useMay';
-import { useBoardNames } from '@/ui/useModuleNames';
 
 import { entriesOf, finished, type NewsEntries, requirements } from '../newsForm';
 import type { NewsItem } from '../requests';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { cdn, pictureOf } from '@/core/addresses';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { cdn, pictureOf } from '@/core/server/addresses';
+import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
-import { CachedImage } from '@/ui/CachedImage';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
-import { Tap } from '@/ui/Tap';
 
 import type { OpenNews } from '../slice';
 

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { pictureOf } from '@/core/addresses';
 import { NewsPermissions } from '@/core/constants';
-import type { Id } from '@/core/http';
-import type { CoreState } from '@/core/store';
-import { CardNew } from '@/ui/CardNew';
-import { useMay } from '@/ui/useMay';
+import { pictureOf } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
+import type { CoreState } from '@/core/store/store';
+import { CardNew } from '@/ui/cards/CardNew';
+import { useMay } from '@/ui/hooks/useMay';
 
 import type { NewsItem } from '../requests';
 

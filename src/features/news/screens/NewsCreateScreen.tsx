@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { useActions } from '@/core/actions';
 import { useParams } from '@/core/navigation';
+import { useActions } from '@/core/store/actions';
 
 import { NewsForm } from '../components/NewsForm';
 import type { NewsItem } from '../requests';

@@ -1,22 +1,22 @@
 import { useEffect } from 'react';
 
-import { useActions } from '@/core/actions';
 import { showAlert, succeeded } from '@/core/alerts';
 import { NewsPermissions } from '@/core/constants';
-import type { Id } from '@/core/http';
-import { withItem } from '@/core/lists';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { withItem } from '@/core/store/lists';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useBoardChange, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
-import { ModuleFrame } from '@/ui/ModuleFrame';
-import { useTitleSearch } from '@/ui/TitleSearch';
-import { useMay } from '@/ui/useMay';
-import { useBoardNames } from '@/ui/useModuleNames';
-import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/usePages';
-import { useStable } from '@/ui/useStable';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useTitleSearch } from '@/ui/frame/TitleSearch';
+import { useMay } from '@/ui/hooks/useMay';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
 
 import { NewsRow } from '../components/NewsRow';
 import * as NewsActions from '../requests';

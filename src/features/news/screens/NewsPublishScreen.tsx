@@ -1,16 +1,16 @@
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { showAlert, succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
-import { useBusy } from '@/ui/useBusy';
-import { useModuleNames } from '@/ui/useModuleNames';
 
 import type { PublicationForm } from '../newsForm';
 import * as NewsActions from '../requests';

@@ -1,12 +1,12 @@
 import { NewsPermissions } from '@/core/constants';
 import { useParams } from '@/core/navigation';
 import type { ModuleDisplayName } from '@/core/school/types';
+import { useMay } from '@/ui/hooks/useMay';
+import { noNames } from '@/ui/hooks/useModuleNames';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
-import { useMay } from '@/ui/useMay';
-import { noNames } from '@/ui/useModuleNames';
 
 import type { OpenNews } from '../slice';
 import { useNewsEditing } from '../useNewsEditing';

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useActions } from '@/core/actions';
 import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
-import { RouteNames } from '@/core/routeNames';
+import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { normalizeSize } from '@/ui/normalizeSize';
-import { PillButton } from '@/ui/PillButton';
-import { useBusy } from '@/ui/useBusy';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { normalizeSize } from '@/ui/base/normalizeSize';
+import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
 
 import type { OpenWorkOffer } from '../slice';
 import { useMembersOnly } from '../useMembersOnly';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { cdn } from '@/core/addresses';
+import { cdn } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
-import { ArrowButton } from '@/ui/ArrowButton';
-import { CachedImage } from '@/ui/CachedImage';
-import { PictureWindow } from '@/ui/PictureWindow';
-import { Tap } from '@/ui/Tap';
+import { ArrowButton } from '@/ui/base/ArrowButton';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { Tap } from '@/ui/base/Tap';
+import { PictureWindow } from '@/ui/files/PictureWindow';
 
 interface Props {
   /** Where the school's server has them. */

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { pictureOf } from '@/core/addresses';
 import { showAlert } from '@/core/alerts';
-import { isVideo } from '@/core/files';
+import { pictureOf } from '@/core/server/addresses';
+import { isVideo } from '@/core/server/files';
 import { ThemeColors } from '@/core/themeColors';
 import type { MediaFile } from '@/platform/gallery';
 import { VideoFrame } from '@/platform/VideoFrame';
-import { CachedImage } from '@/ui/CachedImage';
-import { GlobalStyles } from '@/ui/GlobalStyles';
-import { FontAwesome } from '@/ui/icons';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
 import { MediaCapture } from '@/ui/media/MediaCapture';
-import { PageModal } from '@/ui/PageModal';
-import { Tap } from '@/ui/Tap';
+import { PageModal } from '@/ui/windows/PageModal';
 
 import { isNew, type OfferPicture } from '../offerForm';
 

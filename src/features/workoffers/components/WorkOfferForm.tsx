@@ -2,17 +2,17 @@ import { useState } from 'react';
 
 import { AppConstants } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
+import { TextInputLabel } from '@/ui/fields/TextInputLabel';
+import { useMay } from '@/ui/hooks/useMay';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { DocumentField } from '@/ui/publishing/DocumentField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { PictureField } from '@/ui/publishing/PictureField';
-import { TextInputLabel } from '@/ui/TextInputLabel';
-import { useMay } from '@/ui/useMay';
-import { useBoardNames } from '@/ui/useModuleNames';
 
 import { entriesOf, finished, type OfferEntries, requirements, withoutPicture } from '../offerForm';
 import type { WorkOffer } from '../requests';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { pictureOf } from '@/core/addresses';
-import type { Id } from '@/core/http';
-import { WorkOfferCard } from '@/ui/WorkOfferCard';
+import { pictureOf } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
+import { WorkOfferCard } from '@/ui/cards/WorkOfferCard';
 
 import type { WorkOffer } from '../requests';
 

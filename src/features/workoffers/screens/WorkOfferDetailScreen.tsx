@@ -1,18 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { pictureOf } from '@/core/addresses';
 import { confirm } from '@/core/alerts';
-import { APIRoutes } from '@/core/config';
 import { WorkOfferPermissions } from '@/core/constants';
-import type { Id } from '@/core/http';
 import { navigateTo, useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
-import { CachedImage } from '@/ui/CachedImage';
-import { ConnectionErrorView } from '@/ui/ConnectionErrorView';
-import { KeyboardScroll } from '@/ui/KeyboardScroll';
-import { MarkRow } from '@/ui/MarkRow';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { pictureOf } from '@/core/server/addresses';
+import { APIRoutes } from '@/core/server/config';
+import type { Id } from '@/core/server/http';
+import type { CoreState } from '@/core/store/store';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { MarkRow } from '@/ui/cards/MarkRow';
+import { TagChips } from '@/ui/fields/TagChips';
+import { useMay } from '@/ui/hooks/useMay';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
@@ -21,8 +23,6 @@ import { PublicationThread } from '@/ui/publications/PublicationThread';
 import { usePublicationThread } from '@/ui/publications/usePublicationThread';
 import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
-import { TagChips } from '@/ui/TagChips';
-import { useMay } from '@/ui/useMay';
 
 import { OfferContact } from '../components/OfferContact';
 import { OfferPictures } from '../components/OfferPictures';

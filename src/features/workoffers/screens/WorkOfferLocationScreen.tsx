@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { ActionTypes } from '@/core/actionTypes';
+import { ActionTypes } from '@/core/store/actionTypes';
 import { PlaceSearch } from '@/ui/publications/PlaceSearch';
 
 import type { StateWithWorkOffers } from '../slice';

@@ -1,17 +1,17 @@
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
-import type { Id } from '@/core/http';
 import { navigateTo, useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
-import { useBusy } from '@/ui/useBusy';
-import { useMenuNames } from '@/ui/useModuleNames';
 
 import type { PublicationForm } from '../offerForm';
 import { reportRefusedPictures } from '../pictures';

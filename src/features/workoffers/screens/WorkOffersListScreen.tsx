@@ -1,23 +1,23 @@
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/actions';
 import { succeeded } from '@/core/alerts';
 import { WorkOfferPermissions } from '@/core/constants';
-import type { Id } from '@/core/http';
 import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/routeNames';
-import type { CoreState } from '@/core/store';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useBoardKey } from '@/ui/board/useBoard';
-import { ModuleFrame } from '@/ui/ModuleFrame';
-import { useTitleSearch } from '@/ui/TitleSearch';
-import { useMay } from '@/ui/useMay';
-import { useBoardNames } from '@/ui/useModuleNames';
-import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/usePages';
-import { useStable } from '@/ui/useStable';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useTitleSearch } from '@/ui/frame/TitleSearch';
+import { useMay } from '@/ui/hooks/useMay';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
 
 import { WorkOfferRow } from '../components/WorkOfferRow';
 import * as WorkOffersActions from '../requests';

@@ -1,6 +1,0 @@
-import { View } from 'react-native';
-
-import { GlobalStyles } from '@/ui/GlobalStyles';
-
-/** Shown for a moment between two features, so that the next one opens anew. */
-export const WhiteScreen = () => <View style={[GlobalStyles.container, GlobalStyles.bg_white]} />;

@@ -1,0 +1,183 @@
+import { openLink } from '../alerts';
+import { AppConstants } from '../constants';
+import type { Id } from '../server/http';
+import { instanceOrNone } from '../session/instances';
+import type { ModuleInstance } from '../session/types';
+import type { BoundActions, ActionCreators } from '../store/actions';
+
+import { RouteNames as R } from './routeNames';
+
+import { navigateTo, type Params } from '.';
+
+/** What the school's server names for the app to open: in a notification, or behind a pop-up. */
+export interface Payload {
+  route?: string;
+  notification_id?: Id;
+  id?: Id;
+  instance?: ModuleInstance;
+  comment?: unknown;
+  title?: string;
+  user_receiver?: unknown;
+  grade?: string;
+  album_id?: Id;
+  media_url?: string;
+  url?: string;
+  id_student?: Id;
+  group_id?: Id;
+}
+
+export interface Opener {
+  actions: BoundActions<typeof ActionCreators>;
+  /** Leads back to where the user was; without it each item leads back to its own list. */
+  back?: Params;
+  /** Told about an item that is no longer there, before its list opens. */
+  onGone?: (title: string, message: string) => void;
+}
+
+type Target = (payload: Payload, opener: Opener) => void;
+
+export const isPresent = <Value>(value: Value): value is NonNullable<Value> =>
+  Boolean(value) && value !== '0';
+
+export const isNumber = (value: unknown) => isPresent(value) && Number.isFinite(Number(value));
+
+/** A way back that differs from the screen below. */
+export const backTo = (route: string, params?: Params): Params => ({
+  functionToBack: true,
+  toBack: () => navigateTo(route, params),
+});
+
+export const opens = (route: string) => () => navigateTo(route);
+
+/** Opens the item, or the list that it belongs to when the payload does not say which one. */
+export const itemOr =
+  (list: string, open: Target, ...gone: [title: string, message: string] | []): Target =>
+  (payload, opener) => {
+    if (isPresent(payload.id)) return open(payload, opener);
+    if (gone.length) opener.onGone?.(...gone);
+    navigateTo(list);
+  };
+
+/** Makes one instance of a module the current one. */
+export type Choose = (actions: Opener['actions'], instance: ModuleInstance) => void;
+
+function instanceOf(payload: Payload) {
+  const instance = instanceOrNone(payload.instance);
+  return instance === null ? null : Number(instance);
+}
+
+/** A module with instances: the payload's own is chosen first. */
+export const inInstance =
+  <Result, Who extends Opener>(
+    choose: Choose,
+    open: (payload: Payload, opener: Who) => Result,
+  ): ((payload: Payload, opener: Who) => Result) =>
+  (payload, opener) => {
+    choose(opener.actions, instanceOf(payload));
+    return open(payload, opener);
+  };
+
+const inNews: Choose = (actions, instance) => actions.setNewsInstance(instance);
+const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshopInstance(instance);
+
+/** What opens by the key that the school's server gives it. */
+export const targets = {
+  'message.chat': ({ id, title, user_receiver }, { actions }) => {
+    navigateTo(R.MESSAGES_CHAT, { message: { id, title, user_receiver } });
+    if (isPresent(id)) void actions.getMessagesResponse(id);
+  },
+  'transport.parent.notices': opens(R.TRANSPORT),
+  'transport.admin.routes': ({ id, title }) =>
+    navigateTo(R.TRANSPORT_ADMIN_STUDENTS, { route: { id, name: title } }),
+  'permissions.parent': opens(R.STUDENT_PERMISSION_PARENT),
+  'permissions.admin': opens(R.STUDENT_PERMISSION_ADMIN),
+  'permissions.admin.group': ({ id, title, grade }) =>
+    navigateTo(R.STUDENT_PERMISSION_ADMIN_PERMISSIONS, {
+      group: { id, name: title, grade: { name: grade } },
+    }),
+  news: inInstance(inNews, opens(R.NEWS)),
+  'news.detail': inInstance(
+    inNews,
+    itemOr(
+      R.NEWS,
+      ({ id, comment }) => navigateTo(R.NEWS_DETAIL, { new_id: id, comment, ...backTo(R.NEWS) }),
+      'Noticias',
+      'Esta noticia ya no se encuentra disponible',
+    ),
+  ),
+  workoffers: opens(R.WORKOFFERS),
+  'workoffers.detail': itemOr(
+    R.WORKOFFERS,
+    ({ id, comment }, { back = backTo(R.WORKOFFERS) }) =>
+      navigateTo(R.WORKOFFERS_DETAIL, { id, comment, ...back }),
+    'Clasificados',
+    'Este clasificado ya no se encuentra disponible',
+  ),
+  events: opens(R.EVENTS),
+  'events.detail': itemOr(R.EVENTS, ({ id, comment }, { back = backTo(R.EVENTS) }) =>
+    navigateTo(R.EVENTS_DETAIL, { event_id: id, comment, ...back }),
+  ),
+  gallery: opens(R.GALLERY),
+  'gallery.album': itemOr(
+    R.GALLERY,
+    ({ id, comment }, { back = backTo(R.GALLERY) }) =>
+      navigateTo(R.GALLERY_ALBUM_INTERNAL, { id, comment, ...back }),
+    'Galerías',
+    'Esta galería ya no se encuentra disponible',
+  ),
+  mailshot: ({ id }, { back = backTo(R.MAILSHOTS) }) =>
+    isNumber(id) ? navigateTo(R.MAILSHOTS_DETAIL, { id, ...back }) : navigateTo(R.MAILSHOTS),
+  polls: itemOr(
+    R.POLLS,
+    ({ id }, { actions, back }) => {
+      actions.pollsSelected(id!);
+      navigateTo(R.POLLS_DETAIL, back);
+    },
+    'Encuestas',
+    'Esta encuesta ya no se encuentra disponible',
+  ),
+  url: ({ url = '' }) => void openLink(url),
+  coffeeshops: inInstance(inCoffeeshop, opens(R.COFFEESHOPS)),
+  'coffeeshops.detail': inInstance(
+    inCoffeeshop,
+    itemOr(
+      R.COFFEESHOPS,
+      ({ id, comment }, { back = backTo(R.COFFEESHOPS) }) =>
+        navigateTo(R.COFFEESHOPS_DETAIL, { id, comment, ...back }),
+      'Cafeterías',
+      'Esta cafetería ya no se encuentra disponible',
+    ),
+  ),
+  yearbook: itemOr(
+    R.YEARBOOK,
+    ({ id }, { actions, back }) => {
+      actions.yearbookSelected(Number.parseInt(String(id), 10));
+      navigateTo(R.YEARBOOK_DETAIL, back);
+    },
+    'Anuarios',
+    'Este anuario ya no se encuentra disponible',
+  ),
+  'awards.detail': ({ id, id_student }, { actions, back }) => {
+    const isParent = actions.userHasPermission(AppConstants.PERMISSIONS_GLOBAL.can_be_parent);
+    if (isParent && isPresent(id) && isPresent(id_student)) {
+      actions.awardsOpenSelected(id_student);
+      return navigateTo(R.PROFILE_DETAIL, back);
+    }
+    actions.awardsOpenSelected(id);
+    actions.activeTabAward(true);
+    navigateTo(R.PROFILE);
+  },
+  'complaint.detail': ({ id }, { actions }) => {
+    actions.complaintsSelected(id);
+    navigateTo(R.COMPLAINTS_VALIDATE, { complaint_id: id });
+  },
+  'daily_reports.detail': ({ id }) => navigateTo(R.DAILY_REPORTS_SHOW_REPORT, { report_id: id }),
+  'chats.detail': ({ group_id }, { back }) =>
+    navigateTo(R.CHATS_DETAIL, { group_id, show_fake_message: true, ...back }),
+  Reports_SGSST: ({ id }, { back = backTo(R.REPORTS_SGSST_MY_REQUEST) }) =>
+    navigateTo(R.REPORTS_SGSST_DETAIL_MY_REQUEST, { pk: id, ...back }),
+} satisfies Record<string, Target>;
+
+/** What the payload's key opens, by the given table; nothing for an unknown key. */
+export const targetOf = <Found>(table: Record<string, Found>, { route }: Payload) =>
+  route && Object.hasOwn(table, route) ? table[route] : undefined;

@@ -1,0 +1,65 @@
+import { AppConstants } from '../constants';
+import { ActionTypes } from '../store/actionTypes';
+import { buildReducer } from '../store/reducer';
+import type { Step } from '../store/store';
+
+import { APIRoutes } from './config';
+import { ApiClient, TimedApiClient, type TimedResult } from './http';
+import { failure, success, type SuccessAction } from './request';
+
+/** A place as the geocoding service describes it. */
+export type Place = Record<string, unknown>;
+
+export interface GeocodingAnswer {
+  results: Place[];
+  status?: string;
+}
+
+interface GeocoderState {
+  data: GeocodingAnswer;
+  selected: Place;
+}
+
+export const google_geocoder = buildReducer<GeocoderState>(
+  { data: { results: [] }, selected: {} },
+  {
+    [ActionTypes.GOOGLE_GEOCODING_REQUEST_SUCCESS]: (
+      state,
+      { data }: SuccessAction<GeocodingAnswer>,
+    ) => ({ ...state, data: data.data }),
+    [ActionTypes.GOOGLE_GEOCODING_SELECTED]: (state, { selected }: { selected: Place }) => ({
+      ...state,
+      selected,
+    }),
+  },
+);
+
+const addressOf = (text: string) =>
+  `${APIRoutes.GOOGLE_MAPS_GEOCODER}?key=${AppConstants.GOOGLE_MAPS_API_KEY}` +
+  `&address=${encodeURIComponent(text)}`;
+
+export const geocoderSearch =
+  (text: string): Step<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: ActionTypes.GOOGLE_GEOCODING_REQUEST });
+    try {
+      const answer = await ApiClient.xhrOri(addressOf(text), null, 'GET');
+      dispatch({ type: ActionTypes.GOOGLE_GEOCODING_REQUEST_SUCCESS, data: success(answer) });
+    } catch (error) {
+      dispatch({ type: ActionTypes.GOOGLE_GEOCODING_REQUEST_FAILURE, status: failure(error) });
+    }
+  };
+
+/** For screens that keep the places themselves. */
+export const getGeocoderSearch =
+  (text: string, signal?: AbortSignal): Step<Promise<TimedResult<GeocodingAnswer>>> =>
+  () =>
+    TimedApiClient.getOri<GeocodingAnswer>(addressOf(text), signal);
+
+/** Keeps the chosen place; `followUp` is the action that hands it to the form that asked. */
+export const geocoderSelected =
+  (search: string, selected: Place, followUp?: string): Step<void> =>
+  (dispatch) => {
+    dispatch({ type: ActionTypes.GOOGLE_GEOCODING_SELECTED, selected });
+    if (followUp) dispatch({ type: followUp, selected, search });
+  };

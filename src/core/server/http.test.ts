@@ -1,0 +1,85 @@
+import { answering } from '../testing';
+
+import { ApiClient, isFailedAnswer, Multipart, TimedApiClient } from './http';
+
+const failures = [
+  ['an error status', { status: 500, body: { detail: 'no' } }],
+  ['an empty body', { status: 200 }],
+  ['no connection', { status: 0 }],
+] as const;
+
+describe('the plain client', () => {
+  test.each(failures)(
+    'answers %s with an empty record that can be told apart',
+    async (_, answer) => {
+      answering(answer);
+      const failed = await ApiClient.get('/es/x/');
+      expect(failed).toEqual({});
+      expect(isFailedAnswer(failed)).toBe(true);
+      expect(isFailedAnswer({})).toBe(false);
+    },
+  );
+
+  test('fulfils a deletion with 204 and sends an empty record as a body', async () => {
+    const asked = answering({ status: 204 });
+    expect(await ApiClient.delete('/es/x/', {}, 'key', 3)).toBe(204);
+    expect(asked[0]).toMatchObject({
+      method: 'DELETE',
+      body: '{}',
+      headers: { Authorization: 'JWT key', HEADQUARTER: '3', dataType: 'json' },
+    });
+  });
+
+  test("rejects a refused form with the server's words", async () => {
+    const asked = answering({ status: 400, body: { message: 'overlaps_time' } });
+    await expect(ApiClient.postForm('/es/x/', [['a', 1]])).rejects.toEqual({
+      message: 'overlaps_time',
+    });
+    expect(asked[0]!.headers).toEqual({ Accept: 'application/json', dataType: 'json' });
+  });
+});
+
+describe('the time-limited client', () => {
+  test.each(failures.filter(([name]) => name !== 'an empty body'))(
+    'marks %s as an error',
+    async (_, answer) => {
+      answering(answer);
+      expect(await TimedApiClient.get('/es/x/')).toMatchObject({ isError: true, isCancel: false });
+    },
+  );
+
+  test('tells a time-out from a cancellation', async () => {
+    jest.useFakeTimers();
+    globalThis.fetch = jest.fn(
+      (_: unknown, init?: RequestInit) =>
+        new Promise((_resolve, reject) => {
+          const stop = () => reject(new Error('aborted'));
+          if (init?.signal?.aborted) stop();
+          init?.signal?.addEventListener('abort', stop);
+        }),
+    );
+    const slow = TimedApiClient.post('/es/x/', new Multipart([]));
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(await slow).toMatchObject({ isError: true, isCancel: false });
+
+    const abort = new AbortController();
+    const search = TimedApiClient.get('/es/x/', null, null, abort.signal);
+    abort.abort();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(await search).toMatchObject({ isError: true, isCancel: true });
+    jest.useRealTimers();
+  });
+});
+
+test('no secret of a request reaches the console', async () => {
+  const written = (['info', 'warn', 'error', 'log'] as const).map((level) =>
+    jest.spyOn(console, level).mockImplementation(() => {}),
+  );
+  answering({ status: 500, body: {} }, { status: 0 }, { status: 403, body: { token: 'tok-en' } });
+  await ApiClient.post('/es/x/?password=pass-word', { password: 'pass-word' }, 'tok-en');
+  await TimedApiClient.post('/es/x/?password=pass-word', { password: 'pass-word' }, 'tok-en');
+  await TimedApiClient.get('/es/x/', 'tok-en');
+  const text = JSON.stringify(written.flatMap((spy) => spy.mock.calls));
+  expect(text).toContain('/es/x/');
+  expect(text).not.toMatch(/pass-word|tok-en/);
+});

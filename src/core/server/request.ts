@@ -1,0 +1,204 @@
+import { sessionOf, type Session } from '../session/slice';
+import type { Operation } from '../store/actionTypes';
+import type { Step } from '../store/store';
+import { GLOBAL_STRS } from '../strings';
+
+import {
+  ApiClient,
+  failureOf,
+  type FormParts,
+  isFailedAnswer,
+  Multipart,
+  TimedApiClient,
+  type TimedResult,
+} from './http';
+
+export interface SuccessEnvelope<Data> {
+  status: 'success';
+  data: Data;
+}
+
+export interface FailureEnvelope {
+  status: 'fail';
+  msg: string;
+  error: unknown;
+}
+
+/** How an operation ended, as the store and the caller see it. */
+export type ResultEnvelope<Data> = SuccessEnvelope<Data> | FailureEnvelope;
+
+/** What a request creator resolves with: "late" is an answer that nobody waits for any more. */
+export type Outcome<Data> = ResultEnvelope<Data> | { status: 'late' };
+
+export const success = <Data>(data: Data): SuccessEnvelope<Data> => ({ status: 'success', data });
+
+export const failure = (error: unknown): FailureEnvelope => ({
+  status: 'fail',
+  msg: GLOBAL_STRS.SERVER_ERROR,
+  error,
+});
+
+/** The action that slices receive when an operation succeeded. */
+export type SuccessAction<Data, Context = unknown> = {
+  type: string;
+  data: SuccessEnvelope<Data>;
+} & Context;
+
+type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
+type Path = string | ((session: Session) => string);
+
+type Target = { [M in Method]: { [K in M]: Path } & { [K in Exclude<Method, M>]?: never } }[Method];
+
+/** Whose headers a request carries: a member's are the token and the headquarter. */
+type Sender = 'member' | 'user' | 'anyone';
+
+/** What a request asks for. */
+export type Asked<Body, Data> = Target & {
+  json?: unknown;
+  form?: FormParts;
+  /** Gives up after 30 seconds, and needs an answer with a body. */
+  timed?: boolean;
+  /** A member, unless it says otherwise. */
+  as?: Sender;
+  /** What the success holds of the answer; nothing means that the answer is a failure. */
+  take?: (body: Body) => Data | undefined;
+  /** Further members of the actions, such as the screen that asked. */
+  context?: Record<string, unknown>;
+  /**
+   * Only the answer to the newest request of this kind counts: for pages, searches and filters. A
+   * name sets requests apart that do not replace each other.
+   */
+  latest?: true | string;
+};
+
+/** Parts of a form that are sent only in some cases. */
+export const when = (wanted: unknown, ...parts: FormParts): FormParts => (wanted ? parts : []);
+
+const headersOf = ({ token, headquarter }: Session, as: Sender) => ({
+  token: as === 'anyone' ? null : token,
+  headquarter: as === 'member' ? headquarter : null,
+});
+
+interface Answer {
+  ok: boolean;
+  body: unknown;
+}
+
+/** Sends the request and tells whether the server did what was asked. */
+async function send(asked: Asked<never, unknown>, session: Session): Promise<Answer> {
+  const method = (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
+  const target = asked[method]!;
+  const path = typeof target === 'string' ? target : target(session);
+  const { json, form, timed, as = 'member' } = asked;
+  const { token, headquarter } = headersOf(session, as);
+
+  if (timed) {
+    const body = form ? new Multipart(form) : json;
+    const result =
+      method === 'get'
+        ? await TimedApiClient.get(path, token, headquarter)
+        : await TimedApiClient[method](path, body, token, headquarter);
+    if (result.isError) return { ok: false, body: result };
+    return method === 'delete'
+      ? { ok: result.status === 204, body: result.status }
+      : { ok: Boolean(result.data), body: result.data || result };
+  }
+  if (form) {
+    const sendForm = {
+      post: ApiClient.postForm,
+      put: ApiClient.putForm,
+      patch: ApiClient.patchForm,
+    };
+    try {
+      const body = await sendForm[method as keyof typeof sendForm](path, form, token, headquarter);
+      return { ok: true, body };
+    } catch (error) {
+      return { ok: false, body: error };
+    }
+  }
+  const body =
+    method === 'get'
+      ? await ApiClient.get(path, token, headquarter)
+      : await ApiClient[method as 'post'](path, json, token, headquarter);
+  if (isFailedAnswer(body)) return { ok: false, body: failureOf(body) };
+  return { ok: method !== 'delete' || body === 204, body };
+}
+
+/** Whether the user who asked has signed out or changed headquarter meanwhile. */
+export function hasLeft(asked: Session, now: Session, as: Sender = 'member') {
+  if (as === 'anyone') return false;
+  return (
+    asked.token !== now.token ||
+    (as === 'member' && String(asked.headquarter) !== String(now.headquarter))
+  );
+}
+
+/**
+ * Makes the creator of a server operation: it announces the request, sends it with the session's
+ * headers and dispatches its success or its failure. The promise settles after that and holds the
+ * same outcome.
+ */
+export function request<Args extends unknown[], Body = unknown, Data = Body>(
+  operation: Operation,
+  ask: (...args: Args) => Asked<Body, Data>,
+) {
+  const newest = new Map<unknown, symbol>();
+  return (...args: Args): Step<Promise<Outcome<Data>>> =>
+    async (dispatch, getState) => {
+      const session = sessionOf(getState());
+      const asked = ask(...args);
+      const { take = (body: Body) => body as unknown as Data, context, latest } = asked;
+      const mark = Symbol();
+      newest.set(latest, mark);
+      dispatch({ type: `${operation}_REQUEST`, ...context });
+
+      const { ok, body } = await send(asked as unknown as Asked<never, unknown>, session);
+
+      const isLate = latest && newest.get(latest) !== mark;
+      if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
+
+      const data = ok ? take(body as Body) : undefined;
+      if (data === undefined) {
+        const envelope = failure(body);
+        dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, ...context });
+        return envelope;
+      }
+      const envelope = success(data);
+      dispatch({ type: `${operation}_REQUEST_SUCCESS`, data: envelope, ...context });
+      return envelope;
+    };
+}
+
+interface LookUp {
+  /** With a body the question is posted, else it is a GET. */
+  json?: unknown;
+  form?: FormParts;
+  signal?: AbortSignal;
+  as?: Exclude<Sender, 'anyone'>;
+}
+
+/** Asks something that only the caller keeps: the store hears nothing of it. */
+export const lookUp =
+  <Body>(
+    path: string,
+    { json, form, signal, as = 'member' }: LookUp = {},
+  ): Step<Promise<TimedResult<Body>>> =>
+  (_, getState) => {
+    const { token, headquarter } = headersOf(sessionOf(getState()), as);
+    const body = form ? new Multipart(form) : json;
+    return body === undefined
+      ? TimedApiClient.get<Body>(path, token, headquarter, signal)
+      : TimedApiClient.post<Body>(path, body, token, headquarter, signal);
+  };
+
+/** Deletes something that only the caller keeps; tells whether the server did it. */
+export const deleteAt =
+  (
+    path: string,
+    { json, as = 'member' }: Pick<LookUp, 'json' | 'as'> = {},
+  ): Step<Promise<boolean>> =>
+  async (_, getState) => {
+    const { token, headquarter } = headersOf(sessionOf(getState()), as);
+    const answer = await TimedApiClient.delete(path, json, token, headquarter);
+    return !answer.isError && answer.status === 204;
+  };

@@ -1,0 +1,54 @@
+import type { Id, PageEnvelope } from '../server/http';
+
+export interface Pagination {
+  page: number;
+  has_next_page: boolean;
+  count: number;
+}
+
+export interface PagedList<Item> {
+  data: Item[];
+  pagination: Pagination;
+}
+
+export const emptyList: PagedList<never> = {
+  data: [],
+  pagination: { page: 1, has_next_page: false, count: 0 },
+};
+
+/** Ids arrive as numbers or as their text. */
+export const sameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b);
+
+/** Later pages are added to the items held; the first page replaces them. */
+export function withPage<Item, List extends PagedList<Item>>(
+  list: List,
+  page: PageEnvelope<Item>,
+): List {
+  return {
+    ...list,
+    data: page.pageCurrent > 1 ? [...list.data, ...page.results] : page.results,
+    pagination: { page: page.pageCurrent, has_next_page: page.hasNextPage, count: page.count },
+  };
+}
+
+type Change<Item> = Partial<Item> | ((item: Item) => Partial<Item>);
+
+/** The record with the change, when it is the one that the id names. */
+export const changedIf = <Item extends { id?: Id }>(
+  item: Item,
+  id: unknown,
+  change: Change<Item>,
+) =>
+  sameId(item.id, id)
+    ? { ...item, ...(typeof change === 'function' ? change(item) : change) }
+    : item;
+
+export const withItem = <Item extends { id: Id }>(
+  items: Item[],
+  id: unknown,
+  change: Change<Item>,
+) => items.map((item) => changedIf(item, id, change));
+
+/** The items with the newer form of one of them. */
+export const withNewer = <Item extends { id: Id }>(items: Item[], newer: Item) =>
+  items.map((item) => (sameId(item.id, newer.id) ? newer : item));

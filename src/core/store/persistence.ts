@@ -1,0 +1,103 @@
+import { protectedRecords } from '@/platform/protectedRecords';
+
+import { SCHOOL_SECRETS } from '../school/slice';
+import { SchoolBuildConfig } from '../server/config';
+
+type State = Record<string, unknown>;
+
+interface Store {
+  getState(): unknown;
+  subscribe(listener: () => void): void;
+}
+
+const COPY = `${SchoolBuildConfig.school.key}root4`;
+const PAUSE = 300;
+
+/** Slices that start anew at every start of the app. */
+const NOT_KEPT = [
+  'navigationData',
+  'FS',
+  'news',
+  'news_home',
+  'news_categories',
+  'coffeeshops',
+  'home',
+  'workoffers',
+  'gallery',
+];
+
+const isRecord = (value: unknown): value is State =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Whether a stored value has lists and records where the initial one has them. */
+function fits(stored: unknown, initial: unknown): boolean {
+  if (stored == null || initial == null) return true;
+  if (isRecord(initial))
+    return isRecord(stored) && Object.keys(initial).every((key) => fits(stored[key], initial[key]));
+  return Array.isArray(stored) === Array.isArray(initial) && !isRecord(stored);
+}
+
+/** Members of the other slices that are left out. */
+const LEFT_OUT: Record<string, readonly string[]> = {
+  school: SCHOOL_SECRETS,
+  notifications_count: ['last_notification_count'],
+};
+
+const without = (record: State, names: readonly string[]): State =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)));
+
+function kept(state: State): State {
+  const copy = without(state, NOT_KEPT);
+  for (const [slice, names] of Object.entries(LEFT_OUT)) {
+    const value = copy[slice];
+    if (isRecord(value)) copy[slice] = without(value, names);
+  }
+  return copy;
+}
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let work: Promise<unknown> = Promise.resolve();
+
+/** One storage operation at a time, so that a write never lands after a later clear. */
+function inTurn(step: () => Promise<void>) {
+  const result = work.then(step);
+  work = result.catch((reason) => console.warn(`The session could not be stored: ${reason}`));
+  return result;
+}
+
+/** The copy of the store on the device, from which the app continues at its next start. */
+export const persistor = {
+  /** The stored slices; a copy that cannot be read, or parts that do not fit, count as missing. */
+  async restore(initial: State): Promise<State> {
+    try {
+      const stored: unknown = JSON.parse((await protectedRecords.read(COPY)) ?? '{}');
+      if (!isRecord(stored)) return initial;
+      const restored = { ...initial };
+      for (const [slice, value] of Object.entries(kept(stored)))
+        if (slice in initial && value != null && fits(value, initial[slice]))
+          restored[slice] = isRecord(value) ? { ...(initial[slice] as State), ...value } : value;
+      return restored;
+    } catch (reason) {
+      console.warn(`The stored session could not be read: ${reason}`);
+      return initial;
+    }
+  },
+
+  /** Writes the store's changes from now on, a moment after each. */
+  follow(store: Store) {
+    store.subscribe(() => {
+      timer ??= setTimeout(() => {
+        timer = undefined;
+        void inTurn(async () =>
+          protectedRecords.write(COPY, JSON.stringify(kept(store.getState() as State))),
+        );
+      }, PAUSE);
+    });
+  },
+
+  clear() {
+    clearTimeout(timer);
+    timer = undefined;
+    return inTurn(() => protectedRecords.clear());
+  },
+};

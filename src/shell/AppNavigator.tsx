@@ -1,0 +1,54 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { describeDrawer, rootNavigation } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { NAVIGATION_CHANGED } from '@/core/navigation/slice';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { homeRoutes } from '@/features/home/routes';
+import { onAppState } from '@/platform/appState';
+import { onHardwareBack } from '@/platform/hardwareBack';
+
+import { drawerRoutes } from './drawerRoutes';
+import { handleBackButton } from './handleBackButton';
+import { PushNotificationHandler } from './push/PushNotificationHandler';
+import { rootRoutes } from './rootRoutes';
+import { fetchScreen } from './screenOf';
+import { createStack } from './stack';
+
+const RootStack = createStack(rootRoutes);
+
+describeDrawer(drawerRoutes.map(({ name, routes }) => ({ name, routes: Object.keys(routes) })));
+
+/** A user who comes back goes on to the home; its code comes while the school's settings do. */
+const fetchHome = () =>
+  Promise.all([rootRoutes[RouteNames.DASHBOARD]!, homeRoutes[RouteNames.HOME]!].map(fetchScreen));
+
+/** Holds the app's screens together for the whole run. */
+export function AppNavigator() {
+  const { dispatch, getState } = useStore<CoreState>();
+  const { checkSession } = useActions();
+
+  useEffect(() => onHardwareBack(handleBackButton), []);
+  useEffect(() => onAppState((state) => state === 'active' && void checkSession()), [checkSession]);
+
+  useEffect(() => {
+    if (getState().user.logged) fetchHome().catch(() => {});
+  }, [getState]);
+
+  const copyState = (state?: NavigationState) => dispatch({ type: NAVIGATION_CHANGED, state });
+
+  return (
+    <NavigationContainer
+      ref={rootNavigation}
+      onStateChange={copyState}
+      documentTitle={{ enabled: false }}
+    >
+      <PushNotificationHandler>
+        <RootStack />
+      </PushNotificationHandler>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,15 @@
+import type { RouteTable } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { accessRoutes } from '@/features/access/routes';
+
+/** The dashboard, and the screens that cover the whole of it; the app begins with the first one. */
+export const rootRoutes: RouteTable = {
+  ...accessRoutes,
+  [RouteNames.DASHBOARD]: () => import('./DashboardDrawer').then((file) => file.DashboardDrawer),
+  [RouteNames.EXTERNAL_LINK]: () =>
+    import('./screens/ExternalLinkScreen').then((file) => file.ExternalLinkScreen),
+  [RouteNames.EXTERNAL_LINK_BLANK]: () =>
+    import('./screens/ExternalLinkBlankScreen').then((file) => file.ExternalLinkBlankScreen),
+  [RouteNames.MEDIA_PREVIEW]: () =>
+    import('./screens/MediaPreviewScreen').then((file) => file.MediaPreviewScreen),
+};

@@ -1,0 +1,33 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { persistor } from '@/core/store/persistence';
+import { coreReducers } from '@/core/store/store';
+import { coffeeshops } from '@/features/coffeeshops/slice';
+import { home } from '@/features/home/slice';
+import { news, news_categories, news_home } from '@/features/news/slice';
+import { workoffers } from '@/features/workoffers/slice';
+
+/** Every slice of the app; each feature adds its own. */
+const reducers = {
+  ...coreReducers,
+  home,
+  news,
+  news_categories,
+  news_home,
+  workoffers,
+  coffeeshops,
+};
+
+/** The store as the app was left; it is kept on the device from now on. */
+export async function openStore() {
+  const initial = Object.fromEntries(
+    Object.entries(reducers).map(([slice, reduce]) => [slice, reduce(undefined, { type: '' })]),
+  );
+  const store = configureStore({
+    reducer: reducers as never,
+    preloadedState: await persistor.restore(initial),
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+  });
+  persistor.follow(store);
+  return store;
+}

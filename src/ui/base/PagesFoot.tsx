@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import type { Pages } from '../hooks/usePages';
+
+import { ConnectionErrorView } from './ConnectionErrorView';
+import { GlobalStyles } from './GlobalStyles';
+import { Tap } from './Tap';
+
+/** What stands under a list of pages: the way to the next one, the wait for it, or its failure. */
+export const PagesFoot = ({ pages, more }: { pages: Pages; more: string }) => (
+  <View>
+    <ConnectionErrorView loading={pages.loading} show={pages.failed} action={pages.retry} />
+    {pages.hasMore && !pages.loading && !pages.failed && (
+      <Tap onPress={pages.loadMore} style={styles.more}>
+        <Text style={styles.text}>{more}</Text>
+      </Tap>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  more: { ...GlobalStyles.xy_center, minHeight: 44 },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_12,
+    ...GlobalStyles.fw_bold,
+    color: ThemeColors.grayDark2,
+  },
+});

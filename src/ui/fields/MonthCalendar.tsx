@@ -1,0 +1,112 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Calendar, LocaleConfig } from 'react-native-calendars';
+
+import { dayjs, locales, today } from '@/core/dates';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
+
+interface Props {
+  /** The colours of each day that has some; days are "YYYY-MM-DD". */
+  marks: Record<string, string[]>;
+  selected?: string;
+  onDayPress: (day: string) => void;
+}
+
+type CalendarProps = ComponentProps<typeof Calendar>;
+type DayProps = ComponentProps<NonNullable<CalendarProps['dayComponent']>>;
+
+Object.assign(LocaleConfig.locales, locales);
+LocaleConfig.defaultLocale = 'es';
+
+const MONDAY = 1;
+const { dayNamesShort } = locales.es;
+const weekdays = [...dayNamesShort.slice(MONDAY), ...dayNamesShort.slice(0, MONDAY)];
+
+/** The calendar's own header hides the month from screen readers and lets them turn the page. */
+const Header = ({ month }: { month: { toString: (pattern: string) => string } }) => (
+  <View>
+    <Text accessibilityRole="header" style={styles.month}>
+      {month.toString('MMMM yyyy')}
+    </Text>
+    <View style={styles.weekdays}>
+      {weekdays.map((name) => (
+        <Text key={name} style={styles.weekday}>
+          {name}
+        </Text>
+      ))}
+    </View>
+  </View>
+);
+
+/** The calendar's own day is too small for a finger and speaks English to a screen reader. */
+function Day({ date, marking, onPress }: DayProps) {
+  if (!date) return null;
+  const { selected = false, periods = [] } = marking ?? {};
+  const name = dayjs(date.dateString).format('dddd D [de] MMMM [de] YYYY');
+  const isToday = date.dateString === today();
+  return (
+    <Tap
+      label={periods.length > 0 ? `${name}, con contenido` : name}
+      state={{ selected }}
+      onPress={() => onPress?.(date)}
+      style={styles.day}
+    >
+      <View style={[styles.circle, isToday && styles.today, selected && styles.selected]}>
+        <Text style={[styles.number, selected && styles.selectedNumber]}>{date.day}</Text>
+      </View>
+      {periods.map(({ color }, index) => (
+        <View key={index} style={[styles.period, { backgroundColor: color }]} />
+      ))}
+    </Tap>
+  );
+}
+
+/** The present month with a coloured line for each thing that a day holds. */
+export function MonthCalendar({ marks, selected, onDayPress }: Props) {
+  const days = new Set([...Object.keys(marks), ...(selected ? [selected] : [])]);
+  const markedDates = Object.fromEntries(
+    Array.from(days, (day) => {
+      const periods = (marks[day] ?? []).map((color) => ({
+        color,
+        startingDay: true,
+        endingDay: true,
+      }));
+      return [day, { selected: day === selected, periods }];
+    }),
+  );
+  return (
+    <Calendar
+      initialDate={today()}
+      markingType="multi-period"
+      markedDates={markedDates}
+      firstDay={MONDAY}
+      hideExtraDays
+      customHeader={Header}
+      dayComponent={Day}
+      onDayPress={({ dateString }) => onDayPress(dateString)}
+      theme={{ weekVerticalMargin: 2 }}
+    />
+  );
+}
+
+const text = {
+  ...GlobalStyles.ff_roboto,
+  ...GlobalStyles.text_center,
+  color: ThemeColors.grayDark2,
+};
+
+const styles = StyleSheet.create({
+  month: { ...text, ...GlobalStyles.fz_18, ...GlobalStyles.fw_bold, paddingVertical: 12 },
+  weekdays: { flexDirection: 'row', paddingBottom: 6 },
+  weekday: { ...text, ...GlobalStyles.fz_12, flex: 1, color: ThemeColors.grayDark7 },
+  day: { alignSelf: 'stretch', alignItems: 'center', gap: 2, minHeight: 44, paddingVertical: 4 },
+  circle: { ...GlobalStyles.xy_center, width: 32, height: 32, borderRadius: 16 },
+  today: { borderWidth: 1, borderColor: ThemeColors.primary },
+  selected: { backgroundColor: ThemeColors.primary },
+  number: { ...text, ...GlobalStyles.fz_16 },
+  selectedNumber: { ...GlobalStyles.fw_bold, color: ThemeColors.white },
+  period: { alignSelf: 'stretch', height: 4, marginHorizontal: 4, borderRadius: 2 },
+});

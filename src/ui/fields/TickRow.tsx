@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+
+interface TickProps {
+  label: string;
+  checked: boolean;
+  onPress: () => void;
+}
+
+export const TickIcon = ({ checked }: { checked: boolean }) => (
+  <FontAwesome
+    name={checked ? 'check-square' : 'square'}
+    size={20}
+    color={checked ? ThemeColors.green : ThemeColors.grayLight7}
+    style={styles.icon}
+  />
+);
+
+const Tick = ({ label, checked, onPress }: TickProps) => (
+  <Tap label={label} role="checkbox" state={{ checked }} onPress={onPress} style={styles.row}>
+    <TickIcon checked={checked} />
+    <Text style={styles.text}>{label}</Text>
+  </Tap>
+);
+
+interface Props extends TickProps {
+  /** Choices that belong to this one; they show while it is ticked. */
+  nested?: TickProps[];
+}
+
+/** One choice of a list that can be ticked. */
+export const TickRow = ({ nested = [], ...choice }: Props) => (
+  <View>
+    <Tick {...choice} />
+    {choice.checked && nested.length > 0 && (
+      <View accessibilityLabel={choice.label} style={styles.nested}>
+        {nested.map((tick) => (
+          <Tick key={tick.label} {...tick} />
+        ))}
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 10 },
+  icon: { width: 20 },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_12,
+    flex: 1,
+    color: ThemeColors.grayDark2,
+  },
+  nested: { paddingLeft: 30 },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+
+import { download_document } from '@/core/server/download';
+
+import { NavbarInternal } from '../frame/NavbarInternal';
+import { PageModal } from '../windows/PageModal';
+
+interface Props {
+  title: string;
+  /** The button that saves the file onto the device, and what is said when it is there. */
+  save: string;
+  saved: string;
+  address: string;
+  visible: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** The alert of the download must not come while the window is still closing. */
+const CLOSING = 1000;
+
+/** Shows a file in a window of its own, from which it can be saved. */
+export function FileWindow({ title, save, saved, address, visible, onClose, children }: Props) {
+  const download = () => {
+    onClose();
+    setTimeout(() => void download_document({ uri: address }, null, '', saved), CLOSING);
+  };
+  return (
+    <PageModal visible={visible} onClose={onClose}>
+      <NavbarInternal
+        title={title}
+        onPressLeft={onClose}
+        item_right={save}
+        onPressRight={download}
+      />
+      {children}
+    </PageModal>
+  );
+}

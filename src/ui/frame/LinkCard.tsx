@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openLink } from '@/core/alerts';
+import { ThemeColors } from '@/core/themeColors';
+import { WebPage } from '@/platform/WebPage';
+
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+
+interface Props {
+  title: string;
+  /** The page's address; empty while it is not known. */
+  address: string;
+  onPressLeft: () => void;
+}
+
+/** Shows a page of the web within the app, and offers to open it in the browser. */
+export function LinkCard({ title, address, onPressLeft }: Props) {
+  const [loading, setLoading] = useState(true);
+  return (
+    <View style={styles.page}>
+      <View style={styles.card}>
+        <View style={styles.header}>
+          <Tap label="Volver" onPress={onPressLeft} style={styles.back}>
+            <FontAwesome name="angle-left" size={25} color={ThemeColors.white} />
+          </Tap>
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        </View>
+        <Tap role="link" onPress={() => openLink(address)} style={styles.outside}>
+          <Text style={[styles.text, { color: ThemeColors.green }]}>
+            Abrir en el navegador {'\u00A0'}
+            <FontAwesome name="share" size={14} />
+          </Text>
+        </Tap>
+        {loading && <Text style={styles.text}>Cargando enlace, por favor espere</Text>}
+        <View style={styles.web}>
+          {Boolean(address) && (
+            <WebPage fills address={address} title={title || 'Enlace'} onLoading={setLoading} />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 20, backgroundColor: ThemeColors.grayLight1 },
+  card: {
+    flex: 1,
+    borderRadius: 15,
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.white,
+  },
+  header: {
+    ...GlobalStyles.border_bottom,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+  },
+  back: {
+    ...GlobalStyles.xy_center,
+    width: 40,
+    height: 40,
+    borderRadius: 5,
+    backgroundColor: ThemeColors.grayDark2,
+  },
+  title: { ...text, flex: 1, color: ThemeColors.grayDark2, textAlign: 'right' },
+  outside: { paddingTop: 20, paddingBottom: 10 },
+  text: { ...text, ...GlobalStyles.text_center, color: ThemeColors.grayDark2 },
+  web: { flex: 1, marginTop: 10 },
+});

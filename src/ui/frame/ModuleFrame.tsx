@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { openDrawer } from '@/core/navigation';
+import { getMenuId, menuLayout } from '@/core/school/menu';
+import type { ModuleInstance } from '@/core/session/types';
+import type { CoreState } from '@/core/store/store';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+
+import { Navbar } from './Navbar';
+import { TabMenu } from './TabMenu';
+import { OpenSearch, type TitleSearch, TitleSearchField } from './TitleSearch';
+
+interface Props {
+  /** The module's name, in a bar under the header. */
+  title?: string;
+  /** Controls at the end of the title bar. */
+  actions?: ReactNode;
+  /** The search that the title bar offers, from `useTitleSearch`. */
+  search?: TitleSearch;
+  /** Leaves more room, for as long as the user searches. */
+  hidesHeader?: boolean;
+  /** The tab that stands for this screen, by what it opens. */
+  tab?: { route: string; instance?: ModuleInstance };
+  /** For a screen that lies over another one: the header leads back instead of to the side menu. */
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+const backIcon = <FontAwesome name="angle-left" size={30} color={ThemeColors.white} />;
+
+/**
+ * What stands around a module's main screen: the school's header and, with menu layout "3", the tab
+ * bar. Floating buttons lie in the content, so they keep clear of the tabs by themselves.
+ */
+export function ModuleFrame({
+  title,
+  actions,
+  search,
+  hidesHeader = false,
+  tab,
+  onBack,
+  children,
+}: Props) {
+  const layout = useSelector(menuLayout);
+  const tabs = useSelector((state: CoreState) => state.menu_tab_availables);
+  return (
+    <View style={styles.page}>
+      {!hidesHeader && <Header layout={layout} searches={search?.enabled} onBack={onBack} />}
+      {title !== undefined && (
+        <View style={styles.titleBar}>
+          {search?.enabled ? (
+            <TitleSearchField search={search} />
+          ) : (
+            <>
+              <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+                {title}
+              </Text>
+              {actions}
+              {search && <OpenSearch search={search} />}
+            </>
+          )}
+        </View>
+      )}
+      <View style={GlobalStyles.container}>{children}</View>
+      {layout === '3' && (
+        <TabMenu key_tabs={tab && getMenuId(tabs, tab.route, tab.instance ?? null)} />
+      )}
+    </View>
+  );
+}
+
+interface HeaderProps {
+  layout: string;
+  searches?: boolean;
+  onBack?: () => void;
+}
+
+function Header({ layout, searches = false, onBack }: HeaderProps) {
+  const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
+  // A school that chose no layout gets the menu button beside the tabs, but not during a search.
+  const hasButton = (menu_app === null && !searches) || ['1', '2', ''].includes(layout);
+  if (!hasButton)
+    return layout === '3' ? <Navbar isHomeNav bg={primary_color} item_left={null} /> : null;
+  return onBack ? (
+    <Navbar bg={primary_color} item_left={backIcon} leftLabel="Volver" onPressLeft={onBack} />
+  ) : (
+    <Navbar isHomeNav bg={primary_color} onPressLeft={openDrawer} />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ThemeColors.white },
+  titleBar: {
+    ...GlobalStyles.shadow_bottom,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 50,
+    paddingHorizontal: 15,
+    zIndex: 1,
+    backgroundColor: ThemeColors.white,
+  },
+  title: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_15,
+    ...GlobalStyles.fw_bold,
+    flexShrink: 1,
+    color: ThemeColors.grayDark2,
+  },
+});

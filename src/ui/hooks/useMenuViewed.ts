@@ -1,0 +1,48 @@
+import { useCallback } from 'react';
+import { useStore } from 'react-redux';
+
+import { emit } from '@/core/events';
+import type { ModuleInstance } from '@/core/session/types';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+
+import { useMounted } from './useMounted';
+
+interface Module {
+  route: string;
+  /** For a module that exists several times. */
+  instance?: ModuleInstance;
+  /** What the server calls the module's items. */
+  receiver: string;
+  /** The module's badge counter, when it has one of its own. */
+  counter?: string;
+}
+
+/**
+ * Gives the step that tells the server that the user has seen a module, and then brings the badges
+ * up to date. A screen runs it when it opens or when its list has come.
+ */
+export function useMenuViewed({ route, instance, receiver, counter }: Module) {
+  const { getState } = useStore<CoreState>();
+  const { postInteractionSocial, getNotificationsCount } = useActions();
+  const mounted = useMounted();
+
+  return useCallback(async () => {
+    const item = getState().menu_availables.find(
+      (each) => each.route === route && (instance === undefined || each.instance === instance),
+    );
+    if (!item) return;
+    await postInteractionSocial(item.id, true, 'VIEWED_MENU', receiver);
+    if (counter) await getNotificationsCount(counter, instance);
+    if (mounted.current) emit('notificationCountReload');
+  }, [
+    route,
+    instance,
+    receiver,
+    counter,
+    getState,
+    postInteractionSocial,
+    getNotificationsCount,
+    mounted,
+  ]);
+}

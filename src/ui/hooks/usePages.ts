@@ -1,0 +1,94 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { PageEnvelope } from '@/core/server/http';
+import { emptyList, type PagedList, withPage } from '@/core/store/lists';
+
+/** Asks for one page of a search; a failure brings none. */
+export type AskPage<Item> = (
+  search: string,
+  page: number,
+  signal: AbortSignal,
+) => Promise<PageEnvelope<Item> | undefined>;
+
+/** How long the boards and pickers wait for the next letter of a search, in milliseconds. */
+export const SEARCH_PAUSE = 300;
+
+interface Options<Item> {
+  /** How long the user must pause before a typed text is searched, in milliseconds. */
+  wait?: number;
+  /** Asks for the first page at once; else `loadFirst` does. */
+  autoload?: boolean;
+  /** The pages as the store holds them, for a list that other screens change too. */
+  held?: PagedList<Item>;
+}
+
+/**
+ * A list that the server searches and gives out page by page. Only the newest question counts: it
+ * cancels the one before.
+ */
+export function usePages<Item>(
+  ask: AskPage<Item>,
+  { wait = 0, autoload = false, held }: Options<Item>,
+) {
+  const [search, setSearch] = useState('');
+  const [own, setList] = useState<PagedList<Item>>(emptyList);
+  const list = held ?? own;
+  const [state, setState] = useState({ page: 1, loading: autoload, failed: false });
+  const pending = useRef<AbortController>(undefined);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const stop = useCallback(() => {
+    clearTimeout(pause.current);
+    pending.current?.abort();
+  }, []);
+
+  const load = async (text: string, page: number) => {
+    stop();
+    const question = new AbortController();
+    pending.current = question;
+    setState({ page, loading: true, failed: false });
+    const answer = await ask(text, page, question.signal);
+    if (question.signal.aborted) return;
+    if (answer) setList((now) => withPage(now, answer));
+    setState({ page, loading: false, failed: !answer });
+  };
+  const loadAfter = (delay: number, text: string) => {
+    pause.current = setTimeout(() => void load(text, 1), delay);
+  };
+
+  const start = useEffectEvent(() => {
+    if (autoload) loadAfter(0, '');
+  });
+  useEffect(() => {
+    start();
+    return stop;
+  }, [stop]);
+
+  return {
+    /** How the page asked for last stands. */
+    ...state,
+    search,
+    items: list.data,
+    hasMore: list.pagination.has_next_page,
+    /** Searches another text, from its first page. */
+    change: (text: string, delay = wait) => {
+      stop();
+      setSearch(text);
+      setList(({ data }) => ({ ...emptyList, data }));
+      setState({ page: 1, loading: true, failed: false });
+      if (delay) loadAfter(delay, text);
+      else void load(text, 1);
+    },
+    /** Changes the items that are shown, after the user has changed them on the server. */
+    update: (change: (items: Item[]) => Item[]) =>
+      setList((now) => ({ ...now, data: change(now.data) })),
+    loadFirst: () => load(search, 1),
+    loadMore: () => {
+      if (!state.loading) void load(search, list.pagination.page + 1);
+    },
+    /** Repeats the question that failed. */
+    retry: () => void load(search, state.page),
+  };
+}
+
+export type Pages = Omit<ReturnType<typeof usePages>, 'items' | 'update'>;

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import { isCorporate } from '@/core/school/corporate';
+import * as PasswordActions from '@/core/session/password';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from '../base/GlobalStyles';
+import { KeyboardScroll } from '../base/KeyboardScroll';
+import { PillButton } from '../base/PillButton';
+import { CaptionInput } from '../fields/CaptionInput';
+import { EyeButton } from '../fields/EyeButton';
+import { PasswordRules } from '../fields/PasswordRules';
+import { useBusy } from '../hooks/useBusy';
+
+import { MandatoryWindow } from './MandatoryWindow';
+
+interface Props {
+  is_visible: boolean;
+  dismiss: () => void;
+}
+
+const emptyForm = { password_current: '', password_new: '', password_new_confirm: '' };
+type Form = typeof emptyForm;
+
+const FIELDS = [
+  ['password_current', 'Escribe la contraseña actual'],
+  ['password_new', 'Escribe la nueva contraseña '],
+  ['password_new_confirm', 'Confirma la nueva contraseña'],
+] as const;
+
+const alertProfile = (message?: string) => showAlert('Editar perfil', message);
+const alertUpdate = (message?: string, onClose?: () => void) =>
+  showAlert('Actualización de contraseña', message, onClose);
+
+/** What is wrong with the fields, if anything. */
+function mistakeIn({ password_current, password_new, password_new_confirm }: Form) {
+  if (!password_current) return 'Debes escribir la contraseña actual';
+  if (!password_new) return 'Debes escribir la nueva contraseña';
+  if (!password_new_confirm) return 'Debes confirmar la nueva contraseña';
+  return password_new === password_new_confirm
+    ? null
+    : 'Nueva contraseña y confirmar contraseña debe ser iguales';
+}
+
+/** Stays over the app until the user has changed the password. */
+export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
+  const corporate = useSelector(({ user }: CoreState) =>
+    isCorporate(user.member?.headquarters?.school?.id),
+  );
+  const { checkPasswordRules, checkPasswordHistory, changePassword } = useActions(PasswordActions);
+  const [form, setForm] = useState(emptyForm);
+  const [seePassword, setSeePassword] = useState(true);
+
+  /** The company's own rules, which its server checks before the change. */
+  const passesCompanyRules = async () => {
+    const { password_new } = form;
+    if (/[#+;()]/.test(password_new)) {
+      alertProfile('Los caracteres # ; + ( ) no pueden ir en la contraseña');
+      return false;
+    }
+    if (!Object.values(form).every(Boolean)) {
+      alertUpdate('Por favor llenar todos lo campos');
+      return false;
+    }
+    const rules = await checkPasswordRules(password_new);
+    if (rules.isError) return false;
+    if (!Number(rules.data.status)) {
+      alertProfile(rules.data.message);
+      return false;
+    }
+    const history = await checkPasswordHistory(password_new);
+    if (history.isError) return false;
+    if (!Number(history.data.status)) {
+      alertProfile('La contraseña no puede ser similar a las anteriores 5');
+      return false;
+    }
+    return true;
+  };
+
+  const [busy, update] = useBusy(async () => {
+    if (corporate && !(await passesCompanyRules())) return;
+    const mistake = mistakeIn(form);
+    if (mistake) return alertUpdate(mistake);
+    const { data } = await changePassword(form.password_current, form.password_new);
+    if (!data) return;
+    if (Number(data.status) === 0) alertUpdate(data.message);
+    if (Number(data.status) === 1) alertUpdate('La contraseña fue modificada con exito', dismiss);
+  });
+
+  return (
+    <MandatoryWindow
+      visible={is_visible}
+      reason="Debes cambiar la contraseña para continuar navegando en la aplicación."
+    >
+      <KeyboardScroll>
+        <Text accessibilityRole="header" style={styles.title}>
+          Política de manejo de contraseña
+        </Text>
+        <PasswordRules corporate={corporate} />
+        {FIELDS.map(([key, caption]) => (
+          <CaptionInput
+            key={key}
+            caption={caption}
+            value={form[key]}
+            onChangeText={(text) => setForm((now) => ({ ...now, [key]: text }))}
+            secureTextEntry={seePassword}
+            autoComplete={key === 'password_current' ? 'current-password' : 'new-password'}
+            textContentType={key === 'password_current' ? 'password' : 'newPassword'}
+            right={<EyeButton hidden={seePassword} onChange={setSeePassword} />}
+          />
+        ))}
+        <PillButton label="Actualizar Contraseña" busy={busy} onPress={update} />
+      </KeyboardScroll>
+    </MandatoryWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
+    marginBottom: 10,
+    color: ThemeColors.grayDark2,
+  },
+});
