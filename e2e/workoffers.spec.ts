@@ -127,20 +127,11 @@ test('a guest reads an offer and is led to the sign-in to ask about it', async (
   page,
   school,
 }) => {
-  const offer = { id: 5, title: 'Guitarra', body: '<p>Con forro</p>' };
-  const answers: [string, unknown][] = [
-    ['structure/names-module/', { data: { key: 'WorkOffers', name_plural: 'Clasificados' } }],
-    ['news/work-offers/', { data: { results: [offer], pageCurrent: 1, hasNextPage: false } }],
-    ['news/work-offers/5/', offer],
-    ['news/5/like/', []],
-  ];
-  for (const [path, body] of answers)
-    school.answerNext('GET', `/es/api/v1/${path}`, { status: 200, body, times: 2 });
   school.school.settings.show_register = true;
 
   await openApp(page);
-  await page.getByText('Guitarra...').click();
-  await expect(page.frameLocator('iframe').getByText('Con forro')).toBeVisible();
+  await page.getByText('Bicicleta para niños...').click();
+  await expect(page.frameLocator('iframe').getByText('Rin 16')).toBeVisible();
   await button(page, 'Enviar mensaje').click();
   await closeAlert(page, 'Debe registrarte o ingresar');
   await expect(signInForm(page)).toBeVisible();

@@ -11,6 +11,7 @@ import {
   nextId,
   page,
   token,
+  visitorOrMember,
 } from './table.ts';
 
 const shownReplies = 2;
@@ -61,9 +62,8 @@ interface ContentOptions {
 
 /** The comments, likes and shares that all published content has; `base` ends in "/". */
 export function contentAnswers(base: string, { like, commentsAlone }: ContentOptions): Answers {
-  const itemOf = ({ params }: Ask) => `${base}${params.id}/`;
-  const own = ({ school, ...ask }: Ask) =>
-    school.comments.filter(({ item }) => item === itemOf({ school, ...ask }));
+  const itemOf = ({ params }: Pick<Ask, 'params'>) => `${base}${params.id}/`;
+  const own = (ask: Ask) => ask.school.comments.filter(({ item }) => item === itemOf(ask));
   return {
     [`GET ${base}:id/comment/?page?&paginated?&parent_id?`]: headquarter((ask) => {
       const { school, query } = ask;
@@ -94,7 +94,7 @@ export function contentAnswers(base: string, { like, commentsAlone }: ContentOpt
     [`GET ${base}${commentsAlone ? '' : ':id/'}comment/:comment/`]: headquarter(
       ({ school, params }) => sentComment(school, found(school.comments, params.comment)),
     ),
-    [`GET ${base}:id/like/`]: headquarter((ask) =>
+    [`GET ${base}:id/like/`]: visitorOrMember((ask) =>
       (ask.school.likes.get(itemOf(ask)) ?? []).map((id) => ({
         id,
         user: personOf(ask.school, id),

@@ -1,6 +1,7 @@
 import { receiversOf } from './answers/audience.ts';
 import { isFuture, moment } from './days.ts';
 import { count, interacted, keyOf } from './interactions.ts';
+import { newAccount } from './seed/people.ts';
 import type { Publication } from './seed/publications.ts';
 import { type Ask, Denial, found, keep, page } from './table.ts';
 import { matches } from './text.ts';
@@ -17,6 +18,14 @@ function boardsOf({ school }: Ask, receiver: string): Record<string, Publication
   if (receiver === 'news') return { news: school.news, workoffers: school.offers };
   return receiver === 'coffeeshop' ? { coffeeshops: school.coffeeshops } : {};
 }
+
+const visitor = newAccount(0, '', '', '', null, []);
+
+/** Answers a board's readers without a session too: they see what is meant for everybody. */
+export const openToVisitors =
+  (answer: (ask: Ask) => unknown) =>
+  ({ user = visitor, ...ask }: Ask<Ask['user'] | undefined>) =>
+    answer({ ...ask, user });
 
 export const allows = ({ user, headquarter: place }: Ask, codename: string) =>
   user.profile.member.some(
@@ -45,7 +54,7 @@ export const visible = <Item extends Publication>(
 ) =>
   items.filter(
     (item) =>
-      item.headquarters.some((id) => id === ask.headquarter?.id) &&
+      (ask.user === visitor || item.headquarters.some((id) => id === ask.headquarter?.id)) &&
       (isOwn(ask, item) ||
         isRector(ask) ||
         (isOut(item) &&

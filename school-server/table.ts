@@ -110,6 +110,10 @@ const asked =
 export const anyone = asked<undefined>('no', 'no');
 /** Asked with or without a session. */
 export const visitor = asked<Account | undefined>('maybe', 'maybe');
+/** Asked without a session, or with the token alone. */
+export const visitorOrToken = asked<Account | undefined>('maybe', 'no');
+/** Asked without a session, or by a member as `headquarter` is. */
+export const visitorOrMember = asked<Account | undefined>('maybe', 'yes');
 /** Asked with the token alone. */
 export const token = asked<Account>('yes', 'no');
 /** Asked with the token, before or after a headquarter is selected. */

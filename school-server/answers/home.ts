@@ -1,11 +1,19 @@
-import { type Answers, type Ask, headquarter, json, page, token } from '../table.ts';
+import {
+  type Answers,
+  type Ask,
+  headquarter,
+  json,
+  page,
+  token,
+  visitorOrToken,
+} from '../table.ts';
 
 import { menusOf, sentMenu } from './coffeeshops.ts';
 import { newsOf, sentNews } from './news.ts';
 import { offersOf, sentOffer } from './offers.ts';
 
 /** The names of a module: those of its menu item, else of its entry in a sub-menu. */
-function moduleNames({ school, query: { key_module: key, instance } }: Ask) {
+function moduleNames({ school, query: { key_module: key, instance } }: Ask<unknown>) {
   const items = school.menus.filter(({ route }) => route === key);
   const item = items.find((one) => String(one.instance) === instance) ?? items[0];
   const entry = school.menus
@@ -36,7 +44,7 @@ export const home: Answers = {
     status: 'success',
     data: recents(ask),
   })),
-  'GET /es/api/v1/structure/names-module/?key_module&instance?': token((ask) => ({
+  'GET /es/api/v1/structure/names-module/?key_module&instance?': visitorOrToken((ask) => ({
     status: 'success',
     data: moduleNames(ask),
   })),

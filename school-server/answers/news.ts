@@ -34,7 +34,7 @@ import {
   keep,
   nextId,
   remove,
-  token,
+  visitorOrToken,
 } from '../table.ts';
 import { escaped } from '../text.ts';
 
@@ -86,7 +86,7 @@ const texts = [
 ];
 
 /** A publication's video or body as a page of its own, which tells its height as its title. */
-function rendered(ask: Ask) {
+function rendered(ask: Ask<unknown>) {
   const { id, type = '' } = ask.query;
   const item = type === 'coffeshop' ? found(ask.school.coffeeshops, id) : newsRecord(ask, id);
   const video = 'video_embebed' in item ? absolute(ask, String(item.video_embebed)) : '';
@@ -108,7 +108,7 @@ export const news: Answers = {
     listed(newsOf(ask), ask, ask.query.news_instance, sentNews(ask)),
   ),
   [`GET ${base}category/`]: headquarter(({ school }) => school.newsCategories),
-  [`GET ${base}render_news/?id&type`]: token(rendered),
+  [`GET ${base}render_news/?id&type`]: visitorOrToken(rendered),
   [`GET ${base}:id/`]: headquarter((ask) => sentNews(ask)(found(newsOf(ask), ask.params.id))),
   [`POST ${base}`]: headquarter(
     form(

@@ -14,12 +14,21 @@ import {
   listed,
   mayEdit,
   newestFirst,
+  openToVisitors,
   outletParts,
   personal,
   visible,
 } from '../publications.ts';
 import { type Offer, review } from '../seed/offers.ts';
-import { type Answers, type Ask, created, form, found, headquarter } from '../table.ts';
+import {
+  type Answers,
+  type Ask,
+  created,
+  form,
+  found,
+  headquarter,
+  visitorOrMember,
+} from '../table.ts';
 
 const base = '/es/api/v1/news/work-offers/';
 
@@ -69,10 +78,14 @@ const texts = [
 const files = ['cover_image@?', 'document@?', 'thumbnail@?'];
 
 export const offers: Answers = {
-  [`GET ${base}?page&search_text?&work_offer_instance?`]: headquarter((ask) =>
-    listed(offersOf(ask), ask, ask.query.work_offer_instance, sentOffer(ask)),
+  [`GET ${base}?page&search_text?&work_offer_instance?`]: visitorOrMember(
+    openToVisitors((ask) =>
+      listed(offersOf(ask), ask, ask.query.work_offer_instance, sentOffer(ask)),
+    ),
   ),
-  [`GET ${base}:id/`]: headquarter((ask) => sentOffer(ask)(found(offersOf(ask), ask.params.id))),
+  [`GET ${base}:id/`]: visitorOrMember(
+    openToVisitors((ask) => sentOffer(ask)(found(offersOf(ask), ask.params.id))),
+  ),
   [`POST ${base}`]: headquarter(
     form(...texts, ...audienceParts, 'work_offer_instance?', 'update_app', ...files),
     (ask) => {

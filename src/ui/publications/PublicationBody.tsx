@@ -23,7 +23,7 @@ export function RenderedPage({ id, type, ...page }: PageProps) {
     <WebPage
       {...page}
       address={`${APIRoutes.ROOT}/es/api/v1/news/render_news/?id=${id}&type=${type}`}
-      authorization={`JWT ${token}`}
+      authorization={token && `JWT ${token}`}
       onLink={openLink}
     />
   );
