@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { day } from '../school-server/days.ts';
+import { day } from '../school-server/tools/days.ts';
 
 import {
   asked,

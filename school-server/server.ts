@@ -5,10 +5,10 @@ import multipart from '@fastify/multipart';
 import websocket from '@fastify/websocket';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 
-import * as features from './answers/index.ts';
-import { checkedBody, isRecord, sessionOf } from './gate.ts';
-import { accountOf, buildSchool, type School } from './school.ts';
-import { checkNames, Denial, type Part, Refusal, Reply } from './table.ts';
+import type { Account } from './people/people.ts';
+import { accountOf, buildSchool, features, type School } from './school.ts';
+import { checkedBody, isRecord, sessionOf } from './tools/gate.ts';
+import { type Ask, checkNames, Denial, type Part, Refusal, Reply } from './tools/table.ts';
 
 export interface RecordedRequest {
   method: string;
@@ -37,7 +37,8 @@ export interface DecidedAnswer {
 export interface RecordedSocket {
   /** The first frame that the client sent: who it says it is. */
   hello?: unknown;
-  authenticated: boolean;
+  /** Whose connection it is, once the server has recognised the token. */
+  userId?: number;
   open: boolean;
   /** The frames that followed. */
   frames: unknown[];
@@ -52,8 +53,8 @@ export interface SchoolServer {
   sockets: RecordedSocket[];
   /** Decides what the next matching request gets; the path is compared without its query. */
   answerNext(method: string, path: string | RegExp, answer: DecidedAnswer): void;
-  /** Sends a frame to every authenticated socket. */
-  sendFrame(frame: unknown): void;
+  /** Sends a frame to all connections of these users; without them, to everybody's. */
+  sendFrame(frame: unknown, userIds?: readonly number[]): void;
   /** Back to the seeded school, with nothing recorded and nothing decided. */
   reset(): void;
   close(): Promise<void>;
@@ -121,6 +122,14 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
   const requests: RecordedRequest[] = [];
   const sockets: RecordedSocket[] = [];
   const connections = new Map<RecordedSocket, { send(text: string): void; terminate(): void }>();
+
+  const sendFrame: SchoolServer['sendFrame'] = (frame, userIds) => {
+    for (const [{ userId }, connection] of connections) {
+      if (userId !== undefined && (userIds?.includes(userId) ?? true)) {
+        connection.send(JSON.stringify(frame));
+      }
+    }
+  };
 
   const app = fastify({ forceCloseConnections: true, bodyLimit: 100_000_000 });
   await app.register(cors, {
@@ -196,7 +205,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     return send(reply, new Reply(refusal.status, refusal.body));
   });
 
-  for (const answers of Object.values(features)) {
+  for (const { answers } of features) {
     for (const [line, answer] of Object.entries(answers)) {
       const [, method = '', url = '', names = ''] = /^(\w+) ([^?]+)\??(.*)$/.exec(line) ?? [];
       const queryNames = names.split('&').filter(Boolean);
@@ -207,13 +216,15 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
           const { query, headers } = request.recorded;
           const session = sessionOf(school, answer, headers);
           checkNames('query value', queryNames, query);
-          const ask = {
+          const ask: Ask<Account | undefined> = {
             school,
             ...session,
             ...checkedBody(answer, headers['content-type'], request.body, request.parts_received),
             params: request.params as Record<string, string>,
             query,
             origin: `${request.protocol}://${request.host}`,
+            send: (userIds, frame) => sendFrame(frame, userIds),
+            features,
           };
           return send(reply, await answer.answer(ask));
         },
@@ -222,7 +233,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
   }
 
   app.get('/ws/', { websocket: true }, (socket) => {
-    const recorded: RecordedSocket = { authenticated: false, open: true, frames: [] };
+    const recorded: RecordedSocket = { open: true, frames: [] };
     sockets.push(recorded);
     connections.set(recorded, socket);
     socket.on('message', (data: Buffer) => {
@@ -230,9 +241,10 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
       if (recorded.hello !== undefined) return void recorded.frames.push(frame);
       recorded.hello = frame;
       const user = isRecord(frame) ? accountOf(school, `JWT ${frame.token}`) : undefined;
-      recorded.authenticated =
+      const isGenuine =
         isRecord(frame) && user?.profile.id === frame.user && school.settings.id === frame.school;
-      if (!recorded.authenticated) socket.close(4001, 'The token is not valid');
+      if (isGenuine) recorded.userId = user?.profile.id;
+      else socket.close(4001, 'The token is not valid');
     });
     socket.on('close', () => {
       recorded.open = false;
@@ -255,11 +267,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     answerNext(method, path, answer) {
       decisions.push({ ...answer, method, path, left: answer.times ?? 1 });
     },
-    sendFrame(frame) {
-      for (const [recorded, connection] of connections) {
-        if (recorded.authenticated) connection.send(JSON.stringify(frame));
-      }
-    },
+    sendFrame,
     reset() {
       for (const connection of connections.values()) connection.terminate();
       school = buildSchool();

@@ -1,0 +1,26 @@
+/**
+ * The features that the school's server answers for, one line each.
+ *
+ * A feature is a folder. Its `index.ts` exports `answers` and, where it has them, the other pieces
+ * that `Feature` in `tools/feature.ts` names: its data, badges, permissions, recent items. What
+ * answers are made of lies in `tools/`: `table.ts` says who may ask and with which body, `content.ts`
+ * gives an item its comments and likes, `publications.ts` is for boards with authors and an audience.
+ * Everybody at the school is in `people/`; pictures are drawn on demand in `pictures/`.
+ */
+export * as accounts from './accounts/index.ts';
+export * as audience from './audience/index.ts';
+export * as chats from './chats/index.ts';
+export * as checks from './checks/index.ts';
+export * as coffeeshops from './coffeeshops/index.ts';
+export * as home from './home/index.ts';
+export * as identity from './identity/index.ts';
+export * as media from './media/index.ts';
+export * as menus from './menus/index.ts';
+export * as news from './news/index.ts';
+export * as notifications from './notifications/index.ts';
+export * as offers from './offers/index.ts';
+export * as popups from './popups/index.ts';
+export * as reports from './reports/index.ts';
+export * as school from './school/index.ts';
+export * as session from './session/index.ts';
+export * as social from './social/index.ts';

@@ -1,0 +1,57 @@
+import type { BadgeCounter } from '../../people/people.ts';
+import { type Answers, type Ask, headquarter } from '../../tools/table.ts';
+
+import type { MenuItem } from './seed.ts';
+
+export { seed } from './seed.ts';
+
+/** The badges of modules that nothing else here answers for yet. */
+export const counters: BadgeCounter[] = [
+  { model: 'event', instance: null, dcount: 2 },
+  { model: 'message', instance: null, dcount: 1 },
+  { model: 'mailshots', instance: 1, dcount: 1 },
+  { model: 'albums', instance: null, dcount: 1 },
+  { model: 'polls', instance: null, dcount: 1 },
+  { model: 'daily_reports', instance: null, dcount: 0 },
+  { model: 'permissions', instance: null, dcount: 0 },
+  { model: 'payments', instance: null, dcount: 0 },
+  { model: 'work_environment', instance: null, dcount: 0 },
+  { model: 'complaints_status', instance: null, dcount: 0 },
+  { model: 'pollsforms', instance: null, dcount: 0 },
+  { model: 'Votes', instance: null, dcount: 0 },
+];
+
+/** What a user sees of the menu at the selected headquarter. */
+function menuOf({ school, user, headquarter: place }: Ask) {
+  const membership = user.profile.member.find(({ headquarters }) => headquarters.id === place?.id);
+  const roles = membership?.roles.map(({ name }) => name) ?? [];
+  return school.menus.filter(
+    (item) =>
+      (place ? item.headquarters.includes(place.id) : ['Home', 'Profile'].includes(item.route)) &&
+      (!item.roles || item.roles.some((role) => roles.includes(role))),
+  );
+}
+
+/**
+ * The app uses the addresses of menu pictures as they come, so they are sent in full. It writes the
+ * titles of the featured items over their pictures, which therefore have no text.
+ */
+const sent = (item: MenuItem, origin: string, featured: boolean) => ({
+  ...item,
+  headquarters: undefined,
+  roles: undefined,
+  featured: undefined,
+  counter: undefined,
+  cover_image:
+    item.cover_image && origin + (featured ? `/media/scenes/${item.route}.svg` : item.cover_image),
+});
+
+export const answers: Answers = {
+  'GET /es/api/v1/structure/menus/?featured?&footer?': headquarter((ask) => {
+    const { featured, footer } = ask.query;
+    return menuOf(ask)
+      .filter((item) => !footer || item.order_in_tabs !== null)
+      .filter((item) => featured !== '1' || item.featured)
+      .map((item) => sent(item, ask.origin, featured === '1'));
+  }),
+};

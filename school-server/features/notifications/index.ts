@@ -1,0 +1,159 @@
+import type { BadgeCounter } from '../../people/people.ts';
+import { type Permissions, staff } from '../../people/permissions.ts';
+import { profileOf } from '../../school.ts';
+import { receiversOf } from '../../tools/audience.ts';
+import { count } from '../../tools/interactions.ts';
+import {
+  type Answers,
+  type Ask,
+  created,
+  form,
+  found,
+  headquarter,
+  keep,
+  nextId,
+  page,
+  remove,
+  token,
+} from '../../tools/table.ts';
+import { matches } from '../../tools/text.ts';
+
+import type { Notification } from './seed.ts';
+
+const own = ({ school, user }: Ask) =>
+  school.notifications.filter(({ receiver }) => receiver === user.profile.id);
+
+function detailed(notification: Notification, { school }: Ask) {
+  const { file, created_by } = notification;
+  const sender = profileOf(school, created_by);
+  return {
+    ...notification,
+    // The app knows drawn pictures only under the name of a photo's kind.
+    extension: /\.(\w+)$/.exec(file)?.[1]?.toUpperCase().replace('SVG', 'PNG') ?? null,
+    created_by_info: sender && {
+      id: sender.id,
+      username: sender.username,
+      first_name: sender.first_name,
+      last_name: sender.last_name,
+      email: sender.email,
+    },
+  };
+}
+
+/** What a new notification can open. */
+const targets = [
+  { name: 'Noticias', route: 'news', instance: 1, content_type_name: 'None' },
+  { name: 'Evento', route: 'events.detail', content_type_name: 'event' },
+  { name: 'Galería', route: 'gallery', content_type_name: 'None' },
+  {
+    name: 'Página web',
+    route: 'url',
+    content_type_name: 'None',
+    data_aditional: [
+      { key: 'url', label: 'Dirección', placeholder: 'https://', type: 'string', value: '' },
+    ],
+  },
+  { name: 'facebook', route: 'url', content_type_name: 'None', social_link: 1 },
+].map((target) => ({ social_link: 0, data_aditional: [], url: '', ...target }));
+
+function publish(ask: Ask) {
+  const { school, user, form: sent, headquarter: place } = ask;
+  const receivers = receiversOf(ask, {
+    all: sent.text('all_destiners') === 'true',
+    globals: sent.text('globals'),
+    groups: sent.text('groups'),
+    routes: sent.text('routes'),
+    free: sent.text('groups_free_asociation'),
+    users: sent.all('receivers'),
+  });
+  const dates = sent.all('publication_dates');
+  const upload = sent.file('file');
+  const file = upload ? keep(school, upload) : '';
+  const firstId = nextId(school.notifications);
+  const now = new Date().toISOString();
+  const made = receivers.map((receiver, index): Notification => ({
+    id: firstId + index,
+    receiver,
+    title: sent.text('title'),
+    body: sent.text('body'),
+    publication_date: sent.text('publication_date') || dates[0] || now,
+    created_date: now,
+    viewed: false,
+    created_by: user.profile.id,
+    file,
+    extra_parameters: JSON.parse(sent.text('extra_parameters') || '{}'),
+    validate_send_message: sent.text('validate_send_message') === 'true',
+  }));
+  school.notifications.unshift(...made);
+  for (const { profile, counters } of school.accounts) {
+    if (receivers.includes(profile.id)) count(counters, 'notification', 1);
+  }
+  return created({ status: 'success', id: firstId, headquarter: place?.id, count: made.length });
+}
+
+export { seed } from './seed.ts';
+
+export const counters: BadgeCounter[] = [{ model: 'notification', instance: null, dcount: 0 }];
+
+export const permissions: Permissions = { add_notification: staff };
+
+export const opened = {
+  notification({ school, user }: Ask, id: string) {
+    const notification = school.notifications.find((one) => String(one.id) === id);
+    if (!notification) return;
+    if (!notification.viewed) count(user.counters, 'notification', -1);
+    notification.viewed = true;
+  },
+};
+
+export const answers: Answers = {
+  'GET /es/api/v1/notifications/?page': headquarter((ask) => ({
+    data: page(own(ask), ask.query),
+  })),
+  'POST /es/api/v1/notifications/': headquarter(
+    form(
+      'globals',
+      'receivers*',
+      'publication_date',
+      'publication_dates*',
+      'title',
+      'body',
+      'sound',
+      'groups',
+      'routes',
+      'groups_free_asociation',
+      'extra_parameters',
+      'extra_parameters_json',
+      'all_destiners',
+      'validate_send_message',
+      'file@?',
+    ),
+    publish,
+  ),
+  'GET /es/api/v1/notifications/:id/': token((ask) =>
+    detailed(found(own(ask), ask.params.id), ask),
+  ),
+  'DELETE /es/api/v1/notifications/:id/': token((ask) => {
+    found(own(ask), ask.params.id);
+    return remove(ask.school.notifications, ask.params.id);
+  }),
+  'GET /es/api/v1/notifications/count/?module?&instance?': headquarter(({ user, query }) => {
+    const { module, instance } = query;
+    const data = user.counters.filter(
+      (counter) =>
+        (!module || counter.model === module) &&
+        (!instance || instance === 'null' || String(counter.instance) === instance),
+    );
+    return { status: 'success', data };
+  }),
+  'GET /es/api/v1/notifications/routes/': headquarter(() => ({ status: 'success', data: targets })),
+  'GET /es/api/v1/notifications/routes/search/?word&content_type&route&instance': headquarter(
+    ({ query }) => ({
+      status: 'success',
+      data: [
+        { pk: 1, name: 'Feria de la ciencia' },
+        { pk: 2, name: 'Reunión de padres' },
+      ].filter(({ name }) => matches(name, query.word)),
+    }),
+  ),
+};

@@ -1,0 +1,36 @@
+import { anyone, type Answers, Denial, found, Refusal } from '../../tools/table.ts';
+
+export { seed } from './seed.ts';
+
+/** The id in the app's build record; a test may give the settings another one. */
+const buildId = '129';
+
+export const answers: Answers = {
+  'GET /es/api/v1/schools/:id/?headquarter?': anyone(
+    ({ school: { settings, headquarters }, params, query }) => {
+      if (![buildId, String(settings.id)].includes(params.id ?? '')) {
+        throw new Refusal(404, `No school ${params.id}`);
+      }
+      if (!query.headquarter || query.headquarter === 'null') return settings;
+      const { primary_color, secondary_color, header_color } = found(
+        headquarters,
+        query.headquarter,
+      ).school;
+      return { ...settings, primary_color, secondary_color, header_color };
+    },
+  ),
+  'GET /es/api/v1/headquarters/intro/': anyone(({ school: { intro } }) => intro),
+  'GET /es/api/v1/headquarters/terms_and_conditions/': anyone(({ school: { terms } }) => terms),
+  'GET /es/api/v1/headquarters/privacy_policies/': anyone(({ school: { privacy } }) => {
+    if (!privacy) throw new Denial(404, 'The school has no privacy policy');
+    return privacy;
+  }),
+  'GET /maps/api/geocode/json?key&address': anyone(({ query }) => {
+    const formatted_address = `${query.address}, Bogotá, Colombia`;
+    const location = { lat: 4.6533, lng: -74.0836 };
+    const place = { place_id: 'p1', formatted_address, geometry: { location } };
+    return query.address
+      ? { status: 'OK', results: [place] }
+      : { status: 'ZERO_RESULTS', results: [] };
+  }),
+};

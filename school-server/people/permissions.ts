@@ -1,0 +1,103 @@
+const common = [
+  'add_appointmentrequest',
+  'can_change_password',
+  'can_disable_user',
+  'can_download_image_gallery',
+  'can_download_video_gallery',
+  'can_edit_bio',
+  'can_edit_birth_date',
+  'can_edit_email',
+  'can_edit_first_name',
+  'can_edit_last_name',
+  'can_see_my_badges',
+  'can_see_my_status',
+  'can_send_status_interact_timeline',
+  'can_set_vaccine',
+  'can_share_message',
+  'delete_me_comments',
+  'delete_me_contents',
+  'show_anonymous_option_complaint',
+  'show_event_comments',
+  'show_information',
+  'show_item_extension',
+  'show_item_phone',
+  'show_item_position',
+  'view_in_directory',
+];
+
+const publishing = [
+  'add_album',
+  'add_event',
+  'add_link',
+  'add_media',
+  'add_poll',
+  'can_add_events_teams',
+  'can_create_google_meet',
+  'can_share_outside_event',
+  'can_share_outside_gallery',
+  'can_share_outside_links',
+  'can_share_outside_locations',
+  'change_link',
+  'change_media',
+  'delete_link',
+  'delete_media',
+  'share_album',
+  'share_event',
+  'share_media',
+];
+
+const teaching = [
+  'can_create_report',
+  'can_download_image_daily_reports',
+  'can_download_video_daily_reports',
+  'can_fill_as_collaborator',
+  'can_register_attendence',
+  'can_see_report_teacher',
+  'can_see_reports',
+  'can_send_notification_absence',
+  'intern_notifications_daily_reports',
+];
+
+const governing = [
+  'add_invoice',
+  'can_admin_scheduler_attention',
+  'can_create_work_environment',
+  'can_manager_complaint',
+  'can_see_report_admin',
+  'can_set_remainder_covid',
+  'can_show_dont_go',
+  'can_view_results_votes',
+  'can_view_results_votes_special',
+  'can_view_results_work_environment',
+  'can_vote_invitate',
+  'delete_album',
+  'delete_all_comments',
+  'delete_all_contents',
+  'edit_events_all',
+];
+
+/** What the roles may do beside what the features grant them. */
+const codenames = {
+  rector: ['can_be_rector', ...common, ...publishing, ...teaching, ...governing],
+  teacher: ['can_be_teacher', ...common, ...publishing, ...teaching],
+  parent: ['can_be_parent', 'can_see_reports', 'intern_notifications_daily_reports', ...common],
+  student: ['can_be_student', 'can_fill_as_student', ...common],
+  transport: ['can_be_transport', ...common],
+};
+
+export type RoleName = keyof typeof codenames;
+
+/** Which roles have a permission, by its codename. */
+export type Permissions = Record<string, readonly RoleName[]>;
+
+export const everybody = Object.keys(codenames) as RoleName[];
+export const staff: RoleName[] = ['rector', 'teacher'];
+
+/** A role with its permissions, those that the features grant among them. */
+export const role = (name: RoleName, granted: [string, readonly RoleName[]][]) => ({
+  name,
+  permissions: [
+    ...codenames[name],
+    ...granted.filter(([, roles]) => roles.includes(name)).map(([codename]) => codename),
+  ].map((codename) => ({ codename })),
+});

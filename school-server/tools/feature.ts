@@ -1,0 +1,25 @@
+import type { Account, BadgeCounter, Banner } from '../people/people.ts';
+import type { Permissions } from '../people/permissions.ts';
+
+import type { Conversation } from './conversations.ts';
+import type { Answers, Ask } from './table.ts';
+
+/** What a feature's folder exports; all but the answers may be absent. */
+export interface Feature {
+  answers: Answers;
+  /** Its share of the school's data, made anew at every reset; answers find it in `ask.school`. */
+  seed?: (everybody: Account[]) => object;
+  /** The badges that everybody has, with their numbers. */
+  counters?: BadgeCounter[];
+  /** What its boards show on top, at each headquarter. */
+  banners?: Banner[];
+  permissions?: Permissions;
+  /** Its latest items for the home, each with the `model` that the app knows it by. */
+  recents?: (ask: Ask) => { created_date: string; model: string }[];
+  /** What changes when a user opens an item, by the receiver that the interaction names. */
+  opened?: Record<string, (ask: Ask, id: string) => void>;
+  /** The path before an item's id, by the type under which the app asks who likes the item. */
+  liked?: Record<string, string>;
+  /** What people wrote under its items, and who likes them. */
+  conversations?: Conversation[];
+}
