@@ -90,6 +90,7 @@ async function sendPlain(
   address: string,
   headers: Record<string, string>,
   body: unknown,
+  signal?: AbortSignal,
 ): Promise<unknown> {
   console.info(`${method} => ${withoutQuery(address)}`);
   const response = await fetch(address, {
@@ -97,6 +98,7 @@ async function sendPlain(
     method,
     headers,
     body: await encoded(body),
+    signal,
   });
   if (response.status === 204 && !(body instanceof Multipart)) return 204;
   const answer: unknown = await response.json();
@@ -106,10 +108,16 @@ async function sendPlain(
 
 const plainJson =
   (method: Method) =>
-  async (path: string, body?: unknown, token?: Token, headquarter?: Headquarter) => {
+  async (
+    path: string,
+    body?: unknown,
+    token?: Token,
+    headquarter?: Headquarter,
+    signal?: AbortSignal,
+  ) => {
     const address = APIRoutes.ROOT + path;
     try {
-      return await sendPlain(method, address, headersFor(body, token, headquarter), body);
+      return await sendPlain(method, address, headersFor(body, token, headquarter), body, signal);
     } catch (reason) {
       logFailure(method, address, reason instanceof Error ? reason.message : 'refused');
       const answer = {};
@@ -120,9 +128,16 @@ const plainJson =
 
 const plainForm =
   (method: Method) =>
-  async (path: string, parts: FormParts, token?: Token, headquarter?: Headquarter) => {
+  async (
+    path: string,
+    parts: FormParts,
+    token?: Token,
+    headquarter?: Headquarter,
+    signal?: AbortSignal,
+  ) => {
     const form = new Multipart(parts);
-    return sendPlain(method, APIRoutes.ROOT + path, headersFor(form, token, headquarter), form);
+    const headers = headersFor(form, token, headquarter);
+    return sendPlain(method, APIRoutes.ROOT + path, headers, form, signal);
   };
 
 const getPlain = plainJson('GET');
@@ -133,8 +148,8 @@ const getPlain = plainJson('GET');
  * error body.
  */
 export const ApiClient = {
-  get: (path: string, token?: Token, headquarter?: Headquarter) =>
-    getPlain(path, undefined, token, headquarter),
+  get: (path: string, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>
+    getPlain(path, undefined, token, headquarter, signal),
   post: plainJson('POST'),
   put: plainJson('PUT'),
   delete: plainJson('DELETE'),

@@ -2,7 +2,9 @@ import { getComments, getStudents, postComments } from '../common/requests';
 import { deleteNotification } from '../notifications/requests';
 import { getQRProfile, postForgotPassword } from '../session/requests';
 import { ActionTypes } from '../store/actionTypes';
-import { answering, signedIn } from '../testing';
+import { answering, serving, signedIn } from '../testing';
+
+import { request } from './request';
 
 const page = (pageCurrent: number, ...ids: number[]) => ({
   data: { results: ids.map((id) => ({ id })), pageCurrent, hasNextPage: true, count: 9 },
@@ -81,6 +83,20 @@ describe('late answers change nothing', () => {
     const ask = (screen: string) => store.dispatch(getComments(screen, '/es/x/'));
     await Promise.all(['Events', 'Coffeeshops', 'Events'].map(ask));
     expect(store.getState().comments).toEqual({ Events: ['new'], Coffeeshops: ['other screen'] });
+  });
+
+  test('after the user has broken the request off, which ends it', async () => {
+    const store = signedIn();
+    const breaker = new AbortController();
+    const sendForm = request('NEWS_NEW', (signal: AbortSignal) => ({
+      post: '/x/',
+      form: [],
+      signal,
+    }));
+    serving(() => new Promise(() => {}));
+    const sending = store.dispatch(sendForm(breaker.signal));
+    breaker.abort();
+    expect(await sending).toEqual({ status: 'late' });
   });
 
   test('after the user has left', async () => {

@@ -69,6 +69,8 @@ export type Asked<Body, Data> = Target & {
    * name sets requests apart that do not replace each other.
    */
   latest?: true | string;
+  /** Breaks the request off; its answer then counts as late. */
+  signal?: AbortSignal;
 };
 
 /** Parts of a form that are sent only in some cases. */
@@ -89,15 +91,15 @@ async function send(asked: Asked<never, unknown>, session: Session): Promise<Ans
   const method = (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
   const target = asked[method]!;
   const path = typeof target === 'string' ? target : target(session);
-  const { json, form, timed, as = 'member' } = asked;
+  const { json, form, timed, signal, as = 'member' } = asked;
   const { token, headquarter } = headersOf(session, as);
 
   if (timed) {
     const body = form ? new Multipart(form) : json;
     const result =
       method === 'get'
-        ? await TimedApiClient.get(path, token, headquarter)
-        : await TimedApiClient[method](path, body, token, headquarter);
+        ? await TimedApiClient.get(path, token, headquarter, signal)
+        : await TimedApiClient[method](path, body, token, headquarter, signal);
     if (result.isError) return { ok: false, body: result };
     return method === 'delete'
       ? { ok: result.status === 204, body: result.status }
@@ -108,9 +110,9 @@ async function send(asked: Asked<never, unknown>, session: Session): Promise<Ans
       post: ApiClient.postForm,
       put: ApiClient.putForm,
       patch: ApiClient.patchForm,
-    };
+    }[method as 'post' | 'put' | 'patch'];
     try {
-      const body = await sendForm[method as keyof typeof sendForm](path, form, token, headquarter);
+      const body = await sendForm(path, form, token, headquarter, signal);
       return { ok: true, body };
     } catch (error) {
       return { ok: false, body: error };
@@ -118,8 +120,8 @@ async function send(asked: Asked<never, unknown>, session: Session): Promise<Ans
   }
   const body =
     method === 'get'
-      ? await ApiClient.get(path, token, headquarter)
-      : await ApiClient[method as 'post'](path, json, token, headquarter);
+      ? await ApiClient.get(path, token, headquarter, signal)
+      : await ApiClient[method as 'post'](path, json, token, headquarter, signal);
   if (isFailedAnswer(body)) return { ok: false, body: failureOf(body) };
   return { ok: method !== 'delete' || body === 204, body };
 }
@@ -154,7 +156,7 @@ export function request<Args extends unknown[], Body = unknown, Data = Body>(
 
       const { ok, body } = await send(asked as unknown as Asked<never, unknown>, session);
 
-      const isLate = latest && newest.get(latest) !== mark;
+      const isLate = asked.signal?.aborted || (latest && newest.get(latest) !== mark);
       if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
 
       const data = ok ? take(body as Body) : undefined;

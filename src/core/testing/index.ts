@@ -33,6 +33,7 @@ interface Asked {
   address: string;
   headers: Record<string, string>;
   body?: unknown;
+  signal?: AbortSignal;
   /** The parts of a form. */
   parts: [name: string, value: unknown][];
 }
@@ -40,13 +41,20 @@ interface Asked {
 const partsOf = (body: unknown) =>
   body instanceof FormData ? [...(body as unknown as Map<string, unknown>).entries()] : [];
 
+const brokenOff = (signal?: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    const abort = () => reject(new Error('Aborted'));
+    if (signal?.aborted) abort();
+    signal?.addEventListener('abort', abort);
+  });
+
 /** Answers each request as `answerTo` says and gives back what was asked. */
 export function serving(answerTo: (request: Asked) => Answer | Promise<Answer>) {
   const asked: Asked[] = [];
   globalThis.fetch = jest.fn(async (address: string, init: Omit<Asked, 'address' | 'parts'>) => {
     const request = { ...init, address, parts: partsOf(init.body) };
     asked.push(request);
-    const { status = 200, body } = await answerTo(request);
+    const { status = 200, body } = await Promise.race([answerTo(request), brokenOff(init.signal)]);
     if (status === 0) throw new TypeError('Network request failed');
     const text = body === undefined ? '' : JSON.stringify(body);
     return {

@@ -117,8 +117,9 @@ const fileParts = (form: CoffeeshopContent): FormParts => [
 
 export const postCoffeeshopsCreate = request(
   'COFFEESHOPS_NEW',
-  (form: CoffeeshopRecord, coffeeshop_instance: ModuleInstance) => ({
+  (form: CoffeeshopRecord, coffeeshop_instance: ModuleInstance, signal?: AbortSignal) => ({
     post: COFFEESHOPS,
+    signal,
     form: [
       ...receiverParts(form.receivers),
       ...textParts(form),
@@ -135,8 +136,9 @@ export const postCoffeeshopsCreate = request(
 /** Leaves the menu's audience, its board and where it is shared as they are. */
 export const putCoffeeshopsEdit = request(
   'COFFEESHOPS_UPDATE',
-  (id: Id, form: CoffeeshopContent) => ({
+  (id: Id, form: CoffeeshopContent, signal?: AbortSignal) => ({
     put: `${COFFEESHOPS}${id}/`,
+    signal,
     form: [...textParts(form), ['publication_date', form.publication_date], ...fileParts(form)],
     take: withoutGaps<Coffeeshop>,
   }),

@@ -38,12 +38,12 @@ async function write(label: string, text: string) {
 const lastAlert = () => jest.mocked(dialog).mock.lastCall?.slice(0, 2);
 const noNotice = ['Noticias', 'Ha ocurrido un error, vuelve a intentarlo'];
 
-/** Opens the form; the school answers `status` to what is saved. */
-async function openForm(newobject?: object, status = 200) {
+/** Opens the form; the school answers `status` to what is saved, and 0 keeps the author waiting. */
+async function openForm(newobject?: object, status?: number) {
   const asked = serving(({ method, address }) => {
     if (address.includes('names-module'))
       return { body: { data: { key: 'News', name_plural: 'Noticias', name_singular: 'Noticia' } } };
-    if (method !== 'GET') return { status, body: { id: 7 } };
+    if (method !== 'GET') return status === 0 ? new Promise(() => {}) : { status, body: { id: 7 } };
     return { body: { data: address.includes('roles') ? [{ id: 61, name: 'padres' }] : [] } };
   });
   const store = signedIn();
@@ -193,6 +193,25 @@ test('an edited item that nobody changes stays as it is, also when a save fails'
     ['groups_free_asociation', '{"groups_free_asociation":[]}'],
     ['featured', 'true'],
   ]);
+});
+
+test('a publication that hangs can be broken off after 30 seconds, and the form keeps its text', async () => {
+  const { asked } = await openForm(item, 0);
+  await write('Título de la noticia', 'Feria de ciencias');
+  await press('Siguiente');
+  await press('Hecho');
+  const goBack = async () => {
+    fireEvent.press(screen.getByLabelText('Volver'));
+    await settle();
+  };
+  await goBack();
+  expect(screen.getByText('Publicar')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await goBack();
+  expect(screen.queryByText('Publicar')).toBeNull();
+  expect(screen.getByDisplayValue('Feria de ciencias')).toBeTruthy();
+  expect(asked.at(-1)!.signal!.aborted).toBe(true);
+  expect(dialog).not.toHaveBeenCalled();
 });
 
 test('an item cannot be scheduled for a minute that has begun', async () => {

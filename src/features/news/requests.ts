@@ -140,8 +140,9 @@ const thumbnailPart = (form: NewsRecord) =>
 
 export const postNewsCreate = request(
   'NEWS_NEW',
-  (form: NewsRecord, news_instance: ModuleInstance) => ({
+  (form: NewsRecord, news_instance: ModuleInstance, signal?: AbortSignal) => ({
     post: NEWS,
+    signal,
     form: [
       ...receiverParts(form.receivers),
       ...textParts(form),
@@ -156,8 +157,12 @@ export const postNewsCreate = request(
 );
 
 /** Leaves the item on its board, and its video as it is. */
-export const putNewsCreate = request('NEWS_UPDATE', (id: Id, form: NewsRecord) => ({
-  put: `${NEWS}${id}/`,
-  form: [...textParts(form), ...coverParts(form), ...thumbnailPart(form)],
-  take: withoutGaps<NewsItem>,
-}));
+export const putNewsCreate = request(
+  'NEWS_UPDATE',
+  (id: Id, form: NewsRecord, signal?: AbortSignal) => ({
+    put: `${NEWS}${id}/`,
+    signal,
+    form: [...textParts(form), ...coverParts(form), ...thumbnailPart(form)],
+    take: withoutGaps<NewsItem>,
+  }),
+);

@@ -50,8 +50,9 @@ export const getWorkOffers = request(
   }),
 );
 
-export const getWorkOffersDetail = request('WORKOFFERS_DETAIL', (id: Id) => ({
+export const getWorkOffersDetail = request('WORKOFFERS_DETAIL', (id: Id, signal?: AbortSignal) => ({
   get: `${WORKOFFERS}${id}/`,
+  signal,
   take: itemOf<WorkOffer>,
   latest: true,
 }));
@@ -111,16 +112,21 @@ const fileParts = (form: WorkOfferRecord): FormParts => [
 
 const byApp = ['update_app', true] as const;
 
-export const postWorkOffersCreate = request('WORKOFFERS_NEW', (form: WorkOfferRecord) => ({
-  post: WORKOFFERS,
-  form: [...textParts(form), ...boardParts(form), byApp, ...fileParts(form)],
-  take: withoutGaps<WorkOffer>,
-}));
+export const postWorkOffersCreate = request(
+  'WORKOFFERS_NEW',
+  (form: WorkOfferRecord, signal?: AbortSignal) => ({
+    post: WORKOFFERS,
+    signal,
+    form: [...textParts(form), ...boardParts(form), byApp, ...fileParts(form)],
+    take: withoutGaps<WorkOffer>,
+  }),
+);
 
 export const putWorkOffersCreate = request(
   'WORKOFFERS_UPDATE',
-  (id: Id, form: WorkOfferRecord) => ({
+  (id: Id, form: WorkOfferRecord, signal?: AbortSignal) => ({
     put: `${WORKOFFERS}${id}/`,
+    signal,
     form: [...textParts(form), byApp, ...boardParts(form), ...fileParts(form)],
     take: withoutGaps<WorkOffer>,
   }),

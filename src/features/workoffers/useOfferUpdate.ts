@@ -18,10 +18,10 @@ export function useOfferUpdate({ media, mediaDelete, sent }: PublicationForm) {
   // The author can change the moment of publication between two tries; the offer is then saved again.
   const savedFor = useRef<string>(undefined);
 
-  return async (id: Id, record: WorkOfferRecord) => {
+  return async (id: Id, record: WorkOfferRecord, signal: AbortSignal) => {
     const save = async () =>
       savedFor.current === record.publication_date ||
-      (await putWorkOffersCreate(id, record)).status === 'success';
+      (await putWorkOffersCreate(id, record, signal)).status === 'success';
     const toAdd = media.filter(isNew).filter((picture) => !sent.has(picture));
     const toRemove = mediaDelete.filter((picture) => !sent.has(picture));
 

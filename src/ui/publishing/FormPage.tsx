@@ -6,26 +6,28 @@ import { KeyboardScroll } from '../base/KeyboardScroll';
 import { NavbarInternal } from '../frame/NavbarInternal';
 
 import { useFormBack } from './useFormBack';
+import type { Sending } from './useSending';
 
 interface Props {
   title: string;
   /** What the form leads to. */
   done: string;
   onDone: () => void;
-  saving?: boolean;
+  /** How the form is sent, when that is what it leads to. */
+  sending?: Sending;
   children: ReactNode;
 }
 
 /** The page on which a publication is written; its cross drops what was written. */
-export const FormPage = ({ title, done, onDone, saving = false, children }: Props) => (
+export const FormPage = ({ title, done, onDone, sending, children }: Props) => (
   <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
     <NavbarInternal
       title={title}
       closes
-      onPressLeft={useFormBack(saving)}
+      onPressLeft={useFormBack({ sending, holdsForm: true })}
       item_right={done}
       onPressRight={onDone}
-      loading={saving}
+      loading={sending?.busy}
     />
     <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
   </View>

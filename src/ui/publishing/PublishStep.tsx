@@ -13,6 +13,7 @@ import { NavbarInternal } from '../frame/NavbarInternal';
 import { ChoiceRow } from './ChoiceRow';
 import { useFormBack } from './useFormBack';
 import type { Schedule } from './useSchedule';
+import type { Sending } from './useSending';
 
 interface Props {
   /** The state, from `useSchedule`. */
@@ -22,8 +23,8 @@ interface Props {
   fixed?: boolean;
   /** The pickers open at the present moment, not at the chosen one. */
   picksFromNow?: boolean;
-  saving: boolean;
-  onSave: () => void;
+  /** How the publication is sent, from `useSending`. */
+  sending: Sending;
 }
 
 /** The last step of a publication: the author decides when it appears, and sends it. */
@@ -32,8 +33,7 @@ export function PublishStep({
   label = 'Guardar y publicar',
   fixed = false,
   picksFromNow = false,
-  saving,
-  onSave,
+  sending,
 }: Props) {
   const { atOnce, moment } = schedule;
   const [picking, setPicking] = useState<'date' | 'time'>();
@@ -55,10 +55,10 @@ export function PublishStep({
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
       <NavbarInternal
         title="Publicar"
-        onPressLeft={useFormBack(saving)}
+        onPressLeft={useFormBack({ sending })}
         item_right="Hecho"
-        onPressRight={onSave}
-        loading={saving}
+        onPressRight={sending.start}
+        loading={sending.busy}
       />
       <View style={styles.content}>
         <ChoiceRow

@@ -7,11 +7,11 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSending } from '@/ui/publishing/useSending';
 
 import { type CoffeeshopEntries, editedRequirements, entriesOf, momentOf } from '../coffeeshopForm';
 import { CoffeeshopFields } from '../components/CoffeeshopFields';
@@ -44,19 +44,21 @@ function CoffeeshopEdit({ id, menu }: Opened) {
     emit('boardChanged', RouteNames.COFFEESHOPS);
   };
 
-  const [saving, save] = useBusy(async () => {
+  const sending = useSending(async (signal) => {
     if (!isComplete(name_plural, editedRequirements(form))) return;
-    const answer = await putCoffeeshopsEdit(id, {
-      ...form,
-      published: false,
-      publication_date,
-    });
+    const record = { ...form, published: false, publication_date };
+    const answer = await putCoffeeshopsEdit(id, record, signal);
     if (succeeded(answer, name_plural))
       showAlert(name_plural, 'Se ha actualizado correctamente', leave);
   });
 
   return (
-    <FormPage title={`Editar ${name_plural}`} done="Guardar" onDone={save} saving={saving}>
+    <FormPage
+      title={`Editar ${name_plural}`}
+      done="Guardar"
+      onDone={sending.start}
+      sending={sending}
+    >
       <DayField label="Fecha inicio" day={form.date} onPick={(date) => change({ date })} />
       <DayField label="Fecha fin" day={form.date_end} onPick={(date_end) => change({ date_end })} />
       <CoffeeshopFields form={form} box={AppConstants.IMAGE_DEFAULT_SIZE.banner} change={change} />

@@ -7,11 +7,11 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useSending } from '@/ui/publishing/useSending';
 
 import type { CoffeeshopEntries } from '../coffeeshopForm';
 import * as CoffeeshopsActions from '../requests';
@@ -34,7 +34,7 @@ export function CoffeeshopPublishScreen() {
     emit('boardChanged', RouteNames.COFFEESHOPS);
   };
 
-  const [saving, save] = useBusy(async () => {
+  const sending = useSending(async (signal) => {
     const record = {
       ...form,
       ...schedule.values,
@@ -42,9 +42,9 @@ export function CoffeeshopPublishScreen() {
       post_on_twitter: false,
       sent_notification: false,
     };
-    const answer = await postCoffeeshopsCreate(record, coffeeshop_instance);
+    const answer = await postCoffeeshopsCreate(record, coffeeshop_instance, signal);
     if (succeeded(answer, name_plural)) showAlert(name_plural, 'Se ha creado correctamente', leave);
   });
 
-  return <PublishStep schedule={schedule} saving={saving} onSave={save} />;
+  return <PublishStep schedule={schedule} sending={sending} />;
 }

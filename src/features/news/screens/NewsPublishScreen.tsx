@@ -6,11 +6,11 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useSending } from '@/ui/publishing/useSending';
 
 import type { PublicationForm } from '../newsForm';
 import * as NewsActions from '../requests';
@@ -35,7 +35,7 @@ export function NewsPublishScreen() {
     emit('boardChanged', RouteNames.NEWS);
   };
 
-  const [saving, save] = useBusy(async () => {
+  const sending = useSending(async (signal) => {
     if (schedule.isOver())
       return showAlert(
         name_plural,
@@ -48,8 +48,8 @@ export function NewsPublishScreen() {
       post_on_twitter: false,
     };
     const answer = update
-      ? await putNewsCreate(form.id!, record)
-      : await postNewsCreate(record, news_instance);
+      ? await putNewsCreate(form.id!, record, signal)
+      : await postNewsCreate(record, news_instance, signal);
     if (succeeded(answer, name_plural))
       showAlert(
         name_plural,
@@ -58,5 +58,5 @@ export function NewsPublishScreen() {
       );
   });
 
-  return <PublishStep schedule={schedule} saving={saving} onSave={save} />;
+  return <PublishStep schedule={schedule} sending={sending} />;
 }

@@ -7,11 +7,11 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useSending } from '@/ui/publishing/useSending';
 
 import type { PublicationForm } from '../offerForm';
 import { reportRefusedPictures } from '../pictures';
@@ -35,25 +35,27 @@ export function WorkOfferPublishScreen() {
   const updateOffer = useOfferUpdate(form);
   const schedule = useSchedule(isRector ? form.scheduled : null);
 
-  const create = async (record: WorkOfferRecord) => {
-    const answer = await postWorkOffersCreate(record);
+  const create = async (record: WorkOfferRecord, signal: AbortSignal) => {
+    const answer = await postWorkOffersCreate(record, signal);
     if (!succeeded(answer, name_plural)) return;
     // Whoever came back to the form would publish the offer a second time.
     backToBoard();
     navigateTo(WORKOFFERS_CREATE_IMAGEN, { id: answer.data.id });
   };
 
-  const update = async (id: Id, record: WorkOfferRecord) => {
-    const { isSaved, arePicturesAdded, arePicturesRemoved } = await updateOffer(id, record);
+  const update = async (id: Id, record: WorkOfferRecord, signal: AbortSignal) => {
+    const { isSaved, arePicturesAdded, arePicturesRemoved } = await updateOffer(id, record, signal);
+    if (signal.aborted) return;
     if (!isSaved) return showAlert(name_plural);
     // The detail below shows what was saved, also when the author gives up on the pictures.
-    await getWorkOffersDetail(id);
+    await getWorkOffersDetail(id, signal);
+    if (signal.aborted) return;
     if (!arePicturesAdded) return reportRefusedPictures();
     navigateTo(WORKOFFERS_DETAIL, { id });
     if (!arePicturesRemoved) showAlert(name_plural);
   };
 
-  const [saving, save] = useBusy(() => {
+  const sending = useSending((signal) => {
     const record = {
       ...form,
       ...schedule.values,
@@ -62,7 +64,7 @@ export function WorkOfferPublishScreen() {
       sent_notification: true,
       work_offer_instance,
     };
-    return form.id === null ? create(record) : update(form.id, record);
+    return form.id === null ? create(record, signal) : update(form.id, record, signal);
   });
 
   return (
@@ -71,8 +73,7 @@ export function WorkOfferPublishScreen() {
       label={isRector ? 'Guardar y publicar' : 'Guardar y enviar a revisión'}
       fixed={!isRector}
       picksFromNow
-      saving={saving}
-      onSave={save}
+      sending={sending}
     />
   );
 }

@@ -1,0 +1,30 @@
+import { useRef, useState } from 'react';
+
+import { useBusy } from '../hooks/useBusy';
+
+/** How long an author has to wait for an answer before the way back is free, in milliseconds. */
+const PATIENCE = 30_000;
+
+/**
+ * Sends a form: `const sending = useSending((signal) => postNewsCreate(record, signal))`. Every
+ * request of the work takes the signal, so that the author can break it off when it hangs.
+ */
+export function useSending(work: (signal: AbortSignal) => unknown) {
+  const request = useRef<AbortController>(undefined);
+  const [hangs, setHangs] = useState(false);
+
+  const [busy, start] = useBusy(async () => {
+    const breaker = new AbortController();
+    request.current = breaker;
+    const timer = setTimeout(() => setHangs(true), PATIENCE);
+    try {
+      await work(breaker.signal);
+    } finally {
+      clearTimeout(timer);
+      setHangs(false);
+    }
+  });
+  return { busy, hangs, start, breakOff: () => request.current?.abort() };
+}
+
+export type Sending = ReturnType<typeof useSending>;
