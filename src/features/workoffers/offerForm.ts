@@ -24,8 +24,10 @@ export interface PublicationForm extends OfferTexts, ReceiversForm {
   media: OfferPicture[];
   /** The ids of the pictures that the server has and the author does not want any more. */
   mediaDelete: Id[];
-  /** What of both has reached the server, so that another try leaves it out. */
-  sent: Set<MediaFile | Id>;
+  /** The new pictures that have reached the server, each with its id there. */
+  added: Map<MediaFile, Id | undefined>;
+  /** Those of `mediaDelete` that are gone. */
+  removed: Set<Id>;
 }
 
 /** What the author has entered so far; the tags are one text, with commas between them. */
@@ -48,15 +50,19 @@ export const entriesOf = (offer: Partial<WorkOffer> = {}): OfferEntries => ({
   document_add: false,
   media: offer.media ?? [],
   mediaDelete: [],
-  sent: new Set(),
+  added: new Map(),
+  removed: new Set(),
 });
 
-/** The entries without one of the pictures. */
-export const withoutPicture = (entries: OfferEntries, picture: OfferPicture): OfferEntries => ({
-  ...entries,
-  media: entries.media.filter((one) => one !== picture),
-  mediaDelete: isNew(picture) ? entries.mediaDelete : [...entries.mediaDelete, picture.id],
-});
+/** The entries without one of the pictures, which can have reached the server in a failed try. */
+export function withoutPicture(entries: OfferEntries, picture: OfferPicture): OfferEntries {
+  const id = isNew(picture) ? entries.added.get(picture) : picture.id;
+  return {
+    ...entries,
+    media: entries.media.filter((one) => one !== picture),
+    mediaDelete: id === undefined ? entries.mediaDelete : [...entries.mediaDelete, id],
+  };
+}
 
 export const finished = (entries: OfferEntries, audience: Audience): PublicationForm => ({
   ...entries,

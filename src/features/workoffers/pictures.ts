@@ -9,34 +9,45 @@ import type { MediaFile } from '@/platform/gallery';
 // The server keeps offers as news.
 const MEDIA = `${APIRoutes.NEWS}media/`;
 
+interface Upload {
+  /** 0 for a refused picture. */
+  status?: number;
+  id?: Id;
+}
+
+/** Gives the server's record of the picture; nothing when it was not taken. */
 const addPicture =
-  (offer: Id, { uri }: MediaFile): Step<Promise<boolean>> =>
+  (offer: Id, { uri }: MediaFile): Step<Promise<Upload | undefined>> =>
   async (dispatch) => {
     const form = [
       ['news', offer],
       ['file', uploadOf(uri)],
     ] as const;
-    const answer = await dispatch(lookUp<{ status?: number }>(MEDIA, { form }));
-    return !answer.isError && answer.data.status !== 0;
+    const answer = await dispatch(lookUp<Upload>(MEDIA, { form }));
+    return answer.isError || answer.data.status === 0 ? undefined : answer.data;
   };
 
-/** Those for which the work succeeded, once all of it has ended. */
-async function doneOf<Item>(items: Item[], work: (item: Item) => Promise<boolean>) {
-  const done = await Promise.all(items.map(work));
-  return items.filter((_, index) => done[index]);
-}
-
-/** Adds pictures to an offer and gives those that the server has taken. */
+/** Adds pictures to an offer and gives those that the server has taken, each with its id there. */
 export const addPictures =
-  (offer: Id, pictures: MediaFile[]): Step<Promise<MediaFile[]>> =>
-  (dispatch) =>
-    doneOf(pictures, (picture) => dispatch(addPicture(offer, picture)));
+  (offer: Id, pictures: MediaFile[]): Step<Promise<Map<MediaFile, Id | undefined>>> =>
+  async (dispatch) => {
+    const taken = new Map<MediaFile, Id | undefined>();
+    const add = async (picture: MediaFile) => {
+      const upload = await dispatch(addPicture(offer, picture));
+      if (upload) taken.set(picture, upload.id);
+    };
+    await Promise.all(pictures.map(add));
+    return taken;
+  };
 
 /** Removes pictures of offers and gives the ids of those that are gone. */
 export const removePictures =
   (pictures: Id[]): Step<Promise<Id[]>> =>
-  (dispatch) =>
-    doneOf(pictures, (picture) => dispatch(deleteAt(`${MEDIA}${picture}/`)));
+  async (dispatch) => {
+    const remove = (picture: Id) => dispatch(deleteAt(`${MEDIA}${picture}/`));
+    const gone = await Promise.all(pictures.map(remove));
+    return pictures.filter((_, index) => gone[index]);
+  };
 
 export const reportRefusedPictures = () =>
   showAlert('Agregar Imagenes', 'Se produjo un error, por favor intentalo mas tarde.');

@@ -12,7 +12,7 @@ import type { WorkOfferRecord } from './requests';
  * Saves an edited offer together with its pictures, and tells how each went. Another try repeats
  * only what has failed.
  */
-export function useOfferUpdate({ media, mediaDelete, sent }: PublicationForm) {
+export function useOfferUpdate(form: PublicationForm) {
   const { putWorkOffersCreate } = useActions(WorkOffersActions);
   const { addPictures, removePictures } = useActions(PictureActions);
   // The author can change the moment of publication between two tries; the offer is then saved again.
@@ -22,8 +22,8 @@ export function useOfferUpdate({ media, mediaDelete, sent }: PublicationForm) {
     const save = async () =>
       savedFor.current === record.publication_date ||
       (await putWorkOffersCreate(id, record, signal)).status === 'success';
-    const toAdd = media.filter(isNew).filter((picture) => !sent.has(picture));
-    const toRemove = mediaDelete.filter((picture) => !sent.has(picture));
+    const toAdd = form.media.filter(isNew).filter((picture) => !form.added.has(picture));
+    const toRemove = form.mediaDelete.filter((picture) => !form.removed.has(picture));
 
     const [isSaved, added, removed] = await Promise.all([
       save(),
@@ -31,10 +31,11 @@ export function useOfferUpdate({ media, mediaDelete, sent }: PublicationForm) {
       removePictures(toRemove),
     ]);
     if (isSaved) savedFor.current = record.publication_date;
-    for (const done of [...added, ...removed]) sent.add(done);
+    for (const [picture, uploaded] of added) form.added.set(picture, uploaded);
+    for (const picture of removed) form.removed.add(picture);
     return {
       isSaved,
-      arePicturesAdded: added.length === toAdd.length,
+      arePicturesAdded: added.size === toAdd.length,
       arePicturesRemoved: removed.length === toRemove.length,
     };
   };

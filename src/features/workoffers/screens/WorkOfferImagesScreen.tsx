@@ -33,9 +33,9 @@ export function WorkOfferImagesScreen() {
   const backToBoard = useBackToBoard();
 
   const [saving, save] = useBusy(async () => {
-    const added = offer === undefined ? [] : await addPictures(offer, images);
-    if (added.length < images.length) {
-      setImages((now) => now.filter((image) => !added.includes(image)));
+    const added = offer === undefined ? new Map<MediaFile, Id>() : await addPictures(offer, images);
+    if (added.size < images.length) {
+      setImages((now) => now.filter((image) => !added.has(image)));
       PictureActions.reportRefusedPictures();
     } else if (mounted.current) {
       backToBoard();
