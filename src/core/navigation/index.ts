@@ -12,6 +12,29 @@ import { RouteNames } from './routeNames';
 export type Params = Record<string, unknown>;
 
 /**
+ * What each screen is opened with. Every feature adds its own screens beside its routes; the values
+ * of a route that nobody has added yet go unchecked.
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the features fill it
+export interface ScreenParams {}
+
+/** What the back button does after it has closed the screen. */
+export type WayBack = {
+  functionToBack?: boolean;
+  toBack?: () => void;
+};
+
+export type ParamsOf<Route extends string> = Route extends keyof ScreenParams
+  ? ScreenParams[Route] & WayBack
+  : Params;
+
+/** Parameters can be left out where the screen needs none of them. */
+type Given<Route extends string> =
+  Partial<ParamsOf<Route>> extends ParamsOf<Route>
+    ? [params?: ParamsOf<Route>]
+    : [params: ParamsOf<Route>];
+
+/**
  * The screens of a stack by route. A screen's code runs when it first opens; in the browser one that
  * is given by an `import()` is fetched only then.
  */
@@ -21,9 +44,9 @@ export type RouteTable = Record<string, () => ComponentType | Promise<ComponentT
 export const someOf = (routes: RouteTable, ...names: string[]): RouteTable =>
   Object.fromEntries(names.map((name) => [name, routes[name]!]));
 
-/** The parameters that the screen was opened with. */
-export const useParams = <Expected extends object>() =>
-  (useRoute().params ?? {}) as Partial<Expected>;
+/** The parameters that the screen was opened with; the route says what they are. */
+export const useParams = <Route extends keyof ScreenParams>(_route: Route) =>
+  (useRoute().params ?? {}) as ParamsOf<Route>;
 
 /** The navigator of the whole app. Before it is ready, and after it has gone, calls do nothing. */
 export const rootNavigation = createNavigationContainerRef();
@@ -77,7 +100,8 @@ function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Par
  * already shows is returned to, and the screens above it are closed. An unknown route changes
  * nothing.
  */
-export function navigateTo(route: string, params: Params = {}) {
+export function navigateTo<Route extends string>(route: Route, ...[given]: Given<Route>) {
+  const params: Params = { ...given };
   if (!rootNavigation.isReady()) return;
   const navigator = navigatorOf(route);
   const hasParams = Object.keys(params).length > 0;

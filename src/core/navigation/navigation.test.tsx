@@ -15,8 +15,7 @@ import {
 } from '.';
 
 function Page() {
-  const { id } = useParams<{ id: number }>();
-  return <Text>{id}</Text>;
+  return <Text>{useParams('NewsDetail').new_id}</Text>;
 }
 
 function stackOf(...names: string[]) {
@@ -78,19 +77,19 @@ beforeEach(async () => {
 });
 
 test('a route opens in the stack at hand, else in the first one that has it', () => {
-  go(navigateToDashoard, () => navigateTo('NewsDetail', { id: 7 }));
+  go(navigateToDashoard, () => navigateTo('NewsDetail', { new_id: 7 }));
   expect(shown()).toEqual(['Home', 'NewsDetail']);
   expect(screen.getByText('7')).toBeTruthy();
 
   go(
     () => navigateTo('News'),
-    () => navigateTo('NewsDetail', { id: 8 }),
+    () => navigateTo('NewsDetail', { new_id: 8 }),
   );
   expect(shown()).toEqual(['News', 'NewsDetail']);
 
   go(
     () => navigateTo('Groups'),
-    () => navigateTo('NewsDetail', { id: 9 }),
+    () => navigateTo('NewsDetail', { new_id: 9 }),
   );
   expect(shown()).toEqual(['Home', 'NewsDetail']);
 });
@@ -114,7 +113,7 @@ test('a stack comes back as it was left, or at its first screen when that is ask
   expect(shown()).toEqual(['News']);
 
   go(
-    () => navigateTo('NewsDetail', { id: 1 }),
+    () => navigateTo('NewsDetail', { new_id: 1 }),
     () => navigateTo('Home'),
     () => navigateToFirst('News'),
   );
@@ -124,8 +123,8 @@ test('a stack comes back as it was left, or at its first screen when that is ask
 test('a route that is open already is returned to, with its params completed', () => {
   go(
     navigateToDashoard,
-    () => navigateTo('News', { id: 3 }),
-    () => navigateTo('NewsDetail'),
+    () => navigateTo('News', { new_id: 3 }),
+    () => navigateTo('NewsDetail', { new_id: 4 }),
     () => navigateTo('News', { from: 'detail' }),
   );
   expect(shown()).toEqual(['News']);

@@ -1,5 +1,6 @@
 import { openLink } from '../alerts';
 import { AppConstants } from '../constants';
+import type { ThreadParams } from '../publications/types';
 import type { Id } from '../server/http';
 import { instanceOrNone } from '../session/instances';
 import type { ModuleInstance } from '../session/types';
@@ -7,7 +8,7 @@ import type { BoundActions, ActionCreators } from '../store/actions';
 
 import { RouteNames as R } from './routeNames';
 
-import { navigateTo, type Params } from '.';
+import { navigateTo, type Params, type WayBack } from '.';
 
 /** What the school's server names for the app to open: in a notification, or behind a pop-up. */
 export interface Payload {
@@ -15,7 +16,7 @@ export interface Payload {
   notification_id?: Id;
   id?: Id;
   instance?: ModuleInstance;
-  comment?: unknown;
+  comment?: ThreadParams['comment'];
   title?: string;
   user_receiver?: unknown;
   grade?: string;
@@ -29,7 +30,7 @@ export interface Payload {
 export interface Opener {
   actions: BoundActions<typeof ActionCreators>;
   /** Leads back to where the user was; without it each item leads back to its own list. */
-  back?: Params;
+  back?: WayBack;
   /** Told about an item that is no longer there, before its list opens. */
   onGone?: (title: string, message: string) => void;
 }
@@ -42,7 +43,7 @@ export const isPresent = <Value>(value: Value): value is NonNullable<Value> =>
 export const isNumber = (value: unknown) => isPresent(value) && Number.isFinite(Number(value));
 
 /** A way back that differs from the screen below. */
-export const backTo = (route: string, params?: Params): Params => ({
+export const backTo = (route: string, params?: Params): WayBack => ({
   functionToBack: true,
   toBack: () => navigateTo(route, params),
 });
@@ -51,9 +52,14 @@ export const opens = (route: string) => () => navigateTo(route);
 
 /** Opens the item, or the list that it belongs to when the payload does not say which one. */
 export const itemOr =
-  (list: string, open: Target, ...gone: [title: string, message: string] | []): Target =>
+  (
+    list: string,
+    open: (payload: Payload & { id: Id }, opener: Opener) => void,
+    ...gone: [title: string, message: string] | []
+  ): Target =>
   (payload, opener) => {
-    if (isPresent(payload.id)) return open(payload, opener);
+    const { id } = payload;
+    if (isPresent(id)) return open({ ...payload, id }, opener);
     if (gone.length) opener.onGone?.(...gone);
     navigateTo(list);
   };
@@ -130,7 +136,7 @@ export const targets = {
   polls: itemOr(
     R.POLLS,
     ({ id }, { actions, back }) => {
-      actions.pollsSelected(id!);
+      actions.pollsSelected(id);
       navigateTo(R.POLLS_DETAIL, back);
     },
     'Encuestas',

@@ -20,6 +20,14 @@ export interface PublicationItem {
   highlighted?: boolean;
 }
 
+/** What the comments of an item are opened with. */
+export interface ThreadParams {
+  /** Begins with a new comment. */
+  set_to_comments?: boolean;
+  /** Begins with an answer to this one. */
+  comment?: { comment_id?: Id };
+}
+
 /** Where a board's place search was left. */
 export interface SearchedPlace {
   search: string;

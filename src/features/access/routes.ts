@@ -1,6 +1,25 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 
+import type { IntroSlideRecord } from './requests';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [RouteNames.LOGIN]: { from_public?: boolean };
+    [RouteNames.INTROSLIDER]: { intro_sliders: IntroSlideRecord[] };
+    /** Whether the user has confirmed the deletion with the password. */
+    [RouteNames.DISABLE_USER]: { ok?: boolean };
+    [RouteNames.TERMS_AND_CONDITIONS]: {
+      /** Shows the privacy policy instead of the terms. */
+      pyp?: boolean;
+      accept_tyc?: () => void;
+      accept_pyp?: () => void;
+      /** For reading only. */
+      from_profile?: boolean;
+    };
+  }
+}
+
 /** The screens on the way to the dashboard; the first one decides where the user goes. */
 export const accessRoutes: RouteTable = {
   [RouteNames.INITIAL]: () => require('./screens/InitialScreen').InitialScreen,

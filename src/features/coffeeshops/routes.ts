@@ -1,5 +1,26 @@
+import type { ReceiversForm } from '@/core/audience';
 import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { ThreadParams } from '@/core/publications/types';
+import type { ModuleDisplayName } from '@/core/school/types';
+import type { Id } from '@/core/server/http';
+
+import type { CoffeeshopEntries } from './coffeeshopForm';
+import type { Coffeeshop } from './requests';
+import type { OpenCoffeeshop } from './slice';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [R.COFFEESHOPS_DETAIL]: ThreadParams & { id: Id; reload_index?: () => void };
+    [R.COFFEESHOPS_ZOOM_DETAIL]: {
+      title: ModuleDisplayName;
+      /** The menu of the detail below; the store can hold another one by now. */
+      menu: OpenCoffeeshop;
+    };
+    [R.COFFEESHOPS_CREATE_PUBLISH]: { form: CoffeeshopEntries & ReceiversForm };
+    [R.COFFEESHOPS_EDIT]: { id: Id; menu: Coffeeshop };
+  }
+}
 
 export const coffeeshopsRoutes: RouteTable = {
   [R.COFFEESHOPS]: () =>

@@ -11,6 +11,9 @@ export function useEditOptions(menu: OpenCoffeeshop) {
   const mayEdit = useMay(CoffeeshopPermissions.CAN_EDIT_COFFEESHOPS);
   if (!mayEdit || id === undefined) return [];
   return [
-    { title: 'Editar', onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id, menu }) },
+    {
+      title: 'Editar',
+      onPress: () => navigateTo(RouteNames.COFFEESHOPS_EDIT, { id, menu: { ...menu, id } }),
+    },
   ];
 }

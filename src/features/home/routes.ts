@@ -1,5 +1,19 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import type { MenuItem } from '@/core/school/types';
+import type { ModuleInstance } from '@/core/session/types';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [RouteNames.SUB_MENU]: {
+      submenu?: MenuItem[];
+      /** The route and the title of the menu item that holds the sub-menu. */
+      name?: string;
+      title?: string;
+      instance?: ModuleInstance;
+    };
+  }
+}
 
 export const homeRoutes: RouteTable = {
   [RouteNames.HOME]: () => import('./screens/HomeScreen').then((file) => file.HomeScreen),

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { navigateToBack, useParams } from '@/core/navigation';
+import { navigateToBack, type WayBack } from '@/core/navigation';
 import { SchoolBuildConfig } from '@/core/server/config';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -79,7 +79,7 @@ export function useStartChecks(in_home: boolean) {
 /** Answers the hardware back button wherever no other screen does, for as long as the home is there. */
 export function useHomeBack() {
   const isFocused = useIsFocused();
-  const { functionToBack, toBack } = useParams<{ functionToBack: boolean; toBack: () => void }>();
+  const { functionToBack, toBack } = (useRoute().params ?? {}) as WayBack;
   const goBack = useEffectEvent(() => {
     if (isFocused && functionToBack && toBack) toBack();
     else navigateToBack();

@@ -1,5 +1,32 @@
 import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { ThreadParams } from '@/core/publications/types';
+import type { ModuleDisplayName } from '@/core/school/types';
+import type { Id } from '@/core/server/http';
+
+import type { PublicationForm } from './newsForm';
+import type { NewsItem } from './requests';
+import type { OpenNews } from './slice';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [R.NEWS_DETAIL]: ThreadParams & {
+      new_id: Id;
+      reload_index?: () => void;
+      /** Takes the item out of the list from which it was opened. */
+      deleteNews?: () => void;
+    };
+    [R.NEWS_ZOOM_DETAIL]: {
+      title: ModuleDisplayName;
+      /** The item of the detail below; the store can hold another one by now. */
+      item: OpenNews;
+      reload_index?: () => void;
+    };
+    /** Without an item a new one is written. */
+    [R.NEWS_CREATE]: { newobject?: NewsItem };
+    [R.NEWS_CREATE_PUBLISH]: { form: PublicationForm; update: boolean };
+  }
+}
 
 export const newsRoutes: RouteTable = {
   [R.NEWS]: () => import('./screens/NewsListScreen').then((file) => file.NewsListScreen),

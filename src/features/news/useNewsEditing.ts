@@ -1,6 +1,6 @@
 import { confirm, showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
-import { navigateTo, useParams } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
@@ -13,14 +13,19 @@ import type { OpenNews } from './slice';
 const CLOSING = 1000;
 
 /** What those who may change a news item can do with it. */
-export function useNewsEditing(item: OpenNews, names: ModuleDisplayName, onDeleted: () => void) {
-  const { reload_index } = useParams<{ reload_index: () => void }>();
+export function useNewsEditing(
+  item: OpenNews,
+  names: ModuleDisplayName,
+  reload_index: (() => void) | undefined,
+  onDeleted: () => void,
+) {
   const { deleteNews } = useActions(NewsActions);
+  const { id } = item;
   const { name_plural, name_singular } = names;
 
   const [deleting, remove] = useBusy(async () => {
-    if (item.id === undefined) return;
-    const { status } = await deleteNews(item.id);
+    if (id === undefined) return;
+    const { status } = await deleteNews(id);
     const leave = () => {
       if (reload_index) reload_index();
       else emit('boardChanged', RouteNames.NEWS);
@@ -37,7 +42,7 @@ export function useNewsEditing(item: OpenNews, names: ModuleDisplayName, onDelet
     {
       title: 'Editar',
       onPress: () =>
-        item.id !== undefined && navigateTo(RouteNames.NEWS_CREATE, { newobject: item }),
+        id !== undefined && navigateTo(RouteNames.NEWS_CREATE, { newobject: { ...item, id } }),
     },
     {
       title: 'Eliminar',

@@ -1,5 +1,24 @@
 import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { ThreadParams } from '@/core/publications/types';
+import type { Id } from '@/core/server/http';
+
+import type { PublicationForm } from './offerForm';
+import type { WorkOffer } from './requests';
+import type { OpenWorkOffer } from './slice';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [R.WORKOFFERS_DETAIL]: ThreadParams & { id: Id };
+    /** The offer of the detail below; the store can hold another one by now. */
+    [R.WORKOFFERS_ZOOM_DETAIL]: { offer: OpenWorkOffer };
+    /** Without an offer a new one is written. */
+    [R.WORKOFFERS_CREATE]: { newobject?: WorkOffer };
+    [R.WORKOFFERS_CREATE_PUBLISH]: { form: PublicationForm };
+    /** Some servers do not tell a new offer's id. */
+    [R.WORKOFFERS_CREATE_IMAGEN]: { id?: Id };
+  }
+}
 
 export const workOffersRoutes: RouteTable = {
   [R.WORKOFFERS]: () =>

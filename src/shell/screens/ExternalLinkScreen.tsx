@@ -9,7 +9,7 @@ import { LinkCard } from '@/ui/frame/LinkCard';
 
 /** A web page that the school has put into the menus. */
 export function ExternalLinkScreen() {
-  const { url_link = '', title } = useParams<{ url_link: string; title: string }>();
+  const { url_link, title } = useParams(RouteNames.EXTERNAL_LINK);
   const { getState } = useStore<CoreState>();
   // The page stays as it was opened, also when the menus or the profile load anew.
   const [{ address, heading }] = useState(() => {

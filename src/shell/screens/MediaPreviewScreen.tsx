@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/base/CachedImage';
@@ -9,14 +10,9 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 
-interface Media {
-  file?: string | null;
-  description?: string | null;
-}
-
 /** One picture on the whole screen; a tap on it hides and shows its caption and controls. */
 export function MediaPreviewScreen() {
-  const { media = {} } = useParams<{ media: Media }>();
+  const { media } = useParams(RouteNames.MEDIA_PREVIEW);
   const [controlHidden, setControlHidden] = useState(false);
   return (
     <View style={styles.page}>

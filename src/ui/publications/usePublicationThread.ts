@@ -1,8 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { useParams } from '@/core/navigation';
-import type { BoardTalk } from '@/core/publications/types';
+import type { BoardTalk, ThreadParams } from '@/core/publications/types';
 import type { Id } from '@/core/server/http';
 
 import { contentComments } from '../comments/contentComments';
@@ -13,7 +12,7 @@ import { useLikes } from './useLikes';
 /** So long the text above the comments may still grow after the user has come to write one. */
 const GROWING = 3000;
 
-interface Options {
+interface Options extends ThreadParams {
   board: BoardTalk;
   /** Empty while no item is open. */
   id: Id;
@@ -24,11 +23,6 @@ interface Options {
   go_back: () => void;
 }
 
-interface Opened {
-  set_to_comments: boolean;
-  comment: { comment_id?: Id };
-}
-
 /** The likes and comments under an item, for `<PublicationThread>`. */
 export function usePublicationThread({
   board,
@@ -36,8 +30,9 @@ export function usePublicationThread({
   name_plural,
   readable = true,
   go_back,
+  set_to_comments,
+  comment,
 }: Options) {
-  const { set_to_comments, comment } = useParams<Opened>();
   const [scrollView, setScrollView] = useState<ScrollView | null>(null);
   const showEnd = () => scrollView?.scrollToEnd({ animated: true });
   const atEndUntil = useRef(0);

@@ -20,7 +20,7 @@ const TO_DELETION = 500;
 
 /** Lets the user delete the own account. */
 export function DisableUserScreen() {
-  const { ok } = useParams<{ ok: boolean }>();
+  const { ok } = useParams(RouteNames.DISABLE_USER);
   const { disableUser, endSession } = useActions(AccessRequests);
   const [asks, setAsks] = useState(false);
   const [informs, setInforms] = useState(false);

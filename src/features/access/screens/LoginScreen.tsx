@@ -27,7 +27,7 @@ import { useSignIn } from '../useSignIn';
 /** Signs a user in. */
 export function LoginScreen() {
   const school = useSelector((state: CoreState) => state.school);
-  const { from_public } = useParams<{ from_public: boolean }>();
+  const { from_public } = useParams(RouteNames.LOGIN);
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
   const [seePassword, setSeePassword] = useState(true);

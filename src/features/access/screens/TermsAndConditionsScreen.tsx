@@ -12,18 +12,14 @@ import { PillButton } from '@/ui/base/PillButton';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
-interface Params {
-  /** Shows the privacy policy instead of the terms. */
-  pyp: boolean;
-  accept_tyc: () => void;
-  accept_pyp: () => void;
-  /** For reading only. */
-  from_profile: boolean;
-}
-
 /** The school's terms or its privacy policy; accepting ticks the box of the screen below. */
 export function TermsAndConditionsScreen() {
-  const { pyp = false, accept_tyc, accept_pyp, from_profile = false } = useParams<Params>();
+  const {
+    pyp = false,
+    accept_tyc,
+    accept_pyp,
+    from_profile = false,
+  } = useParams(RouteNames.TERMS_AND_CONDITIONS);
   const { data, loading } = useAnswer(pyp ? getPrivacyPolicy : getTermsAndConditions);
   const [loaded, setLoaded] = useState(false);
   const title = pyp ? 'Políticas de Privacidad' : 'Terminos y Condiciones';

@@ -3,12 +3,11 @@ import { useSelector } from 'react-redux';
 
 import { openLink } from '@/core/alerts';
 import { CoffeeshopPermissions } from '@/core/constants';
-import { navigateTo, useParams } from '@/core/navigation';
+import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { BoardTalk } from '@/core/publications/types';
 import { pictureOf } from '@/core/server/addresses';
 import { APIRoutes } from '@/core/server/config';
-import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { CachedImage } from '@/ui/base/CachedImage';
@@ -41,19 +40,14 @@ const menuTalk: BoardTalk = {
   type: 'coffeshops',
 };
 
-interface Opened {
-  id: Id;
-  reload_index: () => void;
-}
-
 /** One menu in full; another one that is opened over it takes its place. */
 export function CoffeeshopDetailScreen() {
-  const { id } = useParams<Opened>();
-  return <CoffeeshopDetail key={String(id)} id={id} />;
+  const opened = useParams(COFFEESHOPS_DETAIL);
+  return <CoffeeshopDetail key={String(opened.id)} {...opened} />;
 }
 
-function CoffeeshopDetail({ id }: Partial<Opened>) {
-  const { reload_index } = useParams<Opened>();
+function CoffeeshopDetail(opened: ParamsOf<typeof COFFEESHOPS_DETAIL>) {
+  const { id, reload_index } = opened;
   const names = useMenuNames(COFFEESHOPS);
   const { name_plural, name_singular } = names;
   const { menu, loading, like, highlight } = useCoffeeshop(id, name_plural, reload_index);
@@ -75,8 +69,9 @@ function CoffeeshopDetail({ id }: Partial<Opened>) {
   const hidesThread = useSelector(({ user }: CoreState) => user.member?.headquarters?.coffeeshops);
 
   const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
+    ...opened,
     board: menuTalk,
-    id: id ?? '',
+    id: id,
     name_plural,
     go_back: () => navigateTo(COFFEESHOPS_DETAIL, { id, reload_index }),
   });

@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { emit } from '@/core/events';
-import { useParams } from '@/core/navigation';
+import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
@@ -17,20 +16,14 @@ import { type CoffeeshopEntries, editedRequirements, entriesOf, momentOf } from 
 import { CoffeeshopFields } from '../components/CoffeeshopFields';
 import { DayField } from '../components/DayField';
 import * as CoffeeshopsActions from '../requests';
-import type { Coffeeshop } from '../requests';
-
-interface Opened {
-  id: Id;
-  menu: Coffeeshop;
-}
 
 /** Changes a published menu. */
 export function CoffeeshopEditScreen() {
-  const opened = useParams<Opened>() as Opened;
+  const opened = useParams(RouteNames.COFFEESHOPS_EDIT);
   return <CoffeeshopEdit key={String(opened.id)} {...opened} />;
 }
 
-function CoffeeshopEdit({ id, menu }: Opened) {
+function CoffeeshopEdit({ id, menu }: ParamsOf<typeof RouteNames.COFFEESHOPS_EDIT>) {
   const { name_plural } = useModuleNames(RouteNames.COFFEESHOPS);
   const [form, setForm] = useState(() => entriesOf(menu));
   const [publication_date] = useState(() => momentOf(menu));

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import type { ReceiversForm } from '@/core/audience';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -13,16 +12,11 @@ import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
 
-import type { CoffeeshopEntries } from '../coffeeshopForm';
 import * as CoffeeshopsActions from '../requests';
-
-interface Params {
-  form: CoffeeshopEntries & ReceiversForm;
-}
 
 /** Publishes a new menu at once or schedules it. */
 export function CoffeeshopPublishScreen() {
-  const { form } = useParams<Params>() as Params;
+  const { form } = useParams(RouteNames.COFFEESHOPS_CREATE_PUBLISH);
   const { name_plural } = useModuleNames(RouteNames.COFFEESHOPS);
   const coffeeshop_instance = useSelector(({ user }: CoreState) => user.coffeeshop_instance);
   const { postCoffeeshopsCreate } = useActions(CoffeeshopsActions);

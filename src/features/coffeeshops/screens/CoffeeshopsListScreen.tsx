@@ -69,7 +69,7 @@ function CoffeeshopsBoard() {
   useBoardChange(COFFEESHOPS, reload_index);
   useNewDay(reload_index);
 
-  const open = useStable((id: Id, set_to_comments = false) =>
+  const open = useStable((id: Id, set_to_comments?: boolean) =>
     navigateTo(COFFEESHOPS_DETAIL, { id, set_to_comments, reload_index }),
   );
   const like = useStable(async (id: Id) => {

@@ -11,13 +11,6 @@ import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { LinkTile, menuTiles, MenuTile } from '@/ui/menu/MenuTile';
 
-interface Params {
-  submenu: MenuItem[];
-  /** The route and the title of the menu item that holds the sub-menu. */
-  name: string;
-  title: string;
-}
-
 /** Here, unlike in the menus, the flag keeps a page inside the app. */
 function open({ route, url_link = '', open_link_app, title }: MenuItem) {
   if (open_link_app) navigateTo(RouteNames.EXTERNAL_LINK, { url_link, title });
@@ -27,7 +20,7 @@ function open({ route, url_link = '', open_link_app, title }: MenuItem) {
 
 /** The entries behind one item of the menu, or the school's social networks. */
 export function SubMenuScreen() {
-  const { submenu = [], name = RouteNames.SUB_MENU, title } = useParams<Params>();
+  const { submenu = [], name = RouteNames.SUB_MENU, title } = useParams(RouteNames.SUB_MENU);
   const menu = useSelector((state: CoreState) => state.menu_availables);
   const school = useSelector((state: CoreState) => state.school);
   useHardwareBack(navigateToBack);

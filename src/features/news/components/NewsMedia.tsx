@@ -38,7 +38,7 @@ export function NewsVideo({ item: { id, cover_image, file } }: Props) {
     navigateTo(RouteNames.GALLERY_OLD_PREVIEW, {
       document: { uri: cdn(file) },
       functionToBack: true,
-      toBack: () => navigateTo(RouteNames.NEWS_DETAIL, { new_id: id }),
+      toBack: () => navigateTo(RouteNames.NEWS_DETAIL, { new_id: id! }),
       show_delete: false,
     });
   return (

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { NewsPermissions } from '@/core/constants';
-import { navigateTo, useParams } from '@/core/navigation';
+import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { BoardTalk } from '@/core/publications/types';
 import { APIRoutes } from '@/core/server/config';
-import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -41,21 +40,14 @@ const newsTalk: BoardTalk = {
   commentsAlone: true,
 };
 
-interface Opened {
-  new_id: Id;
-  reload_index: () => void;
-  /** Takes the item out of the list from which it was opened. */
-  deleteNews: () => void;
-}
-
 /** One news item in full; another one that is opened over it takes its place. */
 export function NewsDetailScreen() {
-  const { new_id } = useParams<Opened>();
-  return <NewsDetail key={String(new_id)} new_id={new_id} />;
+  const opened = useParams(NEWS_DETAIL);
+  return <NewsDetail key={String(opened.new_id)} {...opened} />;
 }
 
-function NewsDetail({ new_id }: Partial<Opened>) {
-  const { reload_index, deleteNews } = useParams<Opened>();
+function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
+  const { new_id, reload_index, deleteNews } = opened;
   const names = useBoardNames(NEWS);
   const { name_plural, name_singular } = names;
   const { item, loading, like, highlight } = useNewsItem(new_id, name_plural, reload_index);
@@ -69,7 +61,7 @@ function NewsDetail({ new_id }: Partial<Opened>) {
   };
   useHardwareBack(goBack);
 
-  const { deleting, options } = useNewsEditing(item, names, () => {
+  const { deleting, options } = useNewsEditing(item, names, reload_index, () => {
     deleteNews?.();
     goBack();
   });
@@ -83,8 +75,9 @@ function NewsDetail({ new_id }: Partial<Opened>) {
 
   const isBusy = loading || deleting;
   const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
+    ...opened,
     board: newsTalk,
-    id: new_id ?? '',
+    id: new_id,
     name_plural,
     go_back: () => navigateTo(NEWS_DETAIL, { new_id }),
   });

@@ -53,7 +53,7 @@ function NewsBoard() {
   const reload_index = useStable(pages.loadFirst);
   useBoardChange(NEWS, reload_index);
 
-  const open = useStable((id: Id, set_to_comments = false) =>
+  const open = useStable((id: Id, set_to_comments?: boolean) =>
     navigateTo(NEWS_DETAIL, {
       new_id: id,
       set_to_comments,

@@ -12,18 +12,11 @@ import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
 
-import type { PublicationForm } from '../newsForm';
 import * as NewsActions from '../requests';
-
-interface Params {
-  form: PublicationForm;
-  /** The item exists already. */
-  update: boolean;
-}
 
 /** Publishes a news item at once or schedules it. */
 export function NewsPublishScreen() {
-  const { form, update } = useParams<Params>() as Params;
+  const { form, update } = useParams(RouteNames.NEWS_CREATE_PUBLISH);
   const { name_plural } = useModuleNames(RouteNames.NEWS, null);
   const news_instance = useSelector(({ user }: CoreState) => user.news_instance);
   const { postNewsCreate, putNewsCreate } = useActions(NewsActions);

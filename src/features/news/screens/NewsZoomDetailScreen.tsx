@@ -1,31 +1,23 @@
 import { NewsPermissions } from '@/core/constants';
 import { useParams } from '@/core/navigation';
-import type { ModuleDisplayName } from '@/core/school/types';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { useMay } from '@/ui/hooks/useMay';
-import { noNames } from '@/ui/hooks/useModuleNames';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useTextSize } from '@/ui/publications/useTextSize';
 import { useWayBack } from '@/ui/publications/useWayBack';
 
-import type { OpenNews } from '../slice';
 import { useNewsEditing } from '../useNewsEditing';
-
-interface Opened {
-  title: ModuleDisplayName;
-  /** The item of the detail below; the store can hold another one by now. */
-  item: OpenNews;
-}
 
 /** How much one step enlarges the text of a page. */
 const STEP = 0.1;
 
 /** The text of the open news item alone, as large as the reader wants it. */
 export function NewsZoomDetailScreen() {
-  const { title: names = noNames, item = {} } = useParams<Opened>();
+  const { title: names, item, reload_index } = useParams(RouteNames.NEWS_ZOOM_DETAIL);
   const { extra, textSizeButtons } = useTextSize();
   const goBack = useWayBack();
-  const { options } = useNewsEditing(item, names, goBack);
+  const { options } = useNewsEditing(item, names, reload_index, goBack);
   const mayEdit = useMay(NewsPermissions.CAN_EDIT_ALL_NEWS);
   return (
     <DetailPage

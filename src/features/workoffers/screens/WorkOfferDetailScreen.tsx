@@ -3,11 +3,10 @@ import { useSelector } from 'react-redux';
 
 import { confirm } from '@/core/alerts';
 import { WorkOfferPermissions } from '@/core/constants';
-import { navigateTo, useParams } from '@/core/navigation';
+import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import { APIRoutes } from '@/core/server/config';
-import type { Id } from '@/core/server/http';
 import type { CoreState } from '@/core/store/store';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -35,11 +34,12 @@ const { WORKOFFERS_CREATE, WORKOFFERS_DETAIL, WORKOFFERS_ZOOM_DETAIL } = RouteNa
 
 /** One offer in full; another one that is opened over it takes its place. */
 export function WorkOfferDetailScreen() {
-  const { id } = useParams<{ id: Id }>();
-  return <WorkOfferDetail key={String(id)} id={id} />;
+  const opened = useParams(WORKOFFERS_DETAIL);
+  return <WorkOfferDetail key={String(opened.id)} {...opened} />;
 }
 
-function WorkOfferDetail({ id }: { id?: Id }) {
+function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
+  const { id } = opened;
   const { key, name_plural, name_singular } = useOfferNames();
   const { offer, loading, like, highlight } = useWorkOffer(id, name_plural);
   const { extra, textSizeButtons } = useTextSize();
@@ -55,8 +55,9 @@ function WorkOfferDetail({ id }: { id?: Id }) {
   );
 
   const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
+    ...opened,
     board: offerTalk,
-    id: id ?? '',
+    id: id,
     name_plural,
     readable: logged,
     go_back: () => navigateTo(WORKOFFERS_DETAIL, { id }),
@@ -64,7 +65,7 @@ function WorkOfferDetail({ id }: { id?: Id }) {
   const likeOffer = async () => {
     if (await like()) void reloadLikes();
   };
-  const edit = () => offer.id !== undefined && navigateTo(WORKOFFERS_CREATE, { newobject: offer });
+  const edit = () => navigateTo(WORKOFFERS_CREATE, { newobject: { ...offer, id } });
 
   return (
     <DetailPage

@@ -25,7 +25,7 @@ import * as WorkOffersActions from '../requests';
 
 /** Adds pictures to an offer that has just been created. */
 export function WorkOfferImagesScreen() {
-  const { id } = useParams<{ id: Id }>();
+  const { id } = useParams(RouteNames.WORKOFFERS_CREATE_IMAGEN);
   const { offer, loading } = useCreatedOffer(id);
   const { addPictures } = useActions(PictureActions);
   const [images, setImages] = useState<MediaFile[]>([]);

@@ -13,18 +13,18 @@ import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
 
-import type { PublicationForm } from '../offerForm';
 import { reportRefusedPictures } from '../pictures';
 import * as WorkOffersActions from '../requests';
 import type { WorkOfferRecord } from '../requests';
 import { useOfferUpdate } from '../useOfferUpdate';
 
-const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_DETAIL } = RouteNames;
+const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_CREATE_PUBLISH, WORKOFFERS_DETAIL } =
+  RouteNames;
 const { RECTOR } = AppConstants.GLOBAL_GROUPS;
 
 /** Sends an offer: a rector's appears at once or when he wants, any other goes to the review. */
 export function WorkOfferPublishScreen() {
-  const { form } = useParams<{ form: PublicationForm }>() as { form: PublicationForm };
+  const { form } = useParams(WORKOFFERS_CREATE_PUBLISH);
   const { name_plural } = useMenuNames(WORKOFFERS);
   const work_offer_instance = useSelector(({ user }: CoreState) => user.work_offer_instance);
   const isRector = useSelector(({ user }: CoreState) =>

@@ -1,17 +1,16 @@
 import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useLikes } from '@/ui/publications/useLikes';
 import { useWayBack } from '@/ui/publications/useWayBack';
 
 import { offerTalk, useOfferNames } from '../offerTalk';
-import type { OpenWorkOffer } from '../slice';
 import { useBackToOffers } from '../useBackToOffers';
 
 /** The text of an offer alone. */
 export function WorkOfferZoomDetailScreen() {
-  // The store can hold another one by now.
-  const { offer = {} } = useParams<{ offer: OpenWorkOffer }>();
+  const { offer } = useParams(RouteNames.WORKOFFERS_ZOOM_DETAIL);
   const { name_plural } = useOfferNames();
   useBackToOffers();
   // They are not drawn here; this brings those in the store up to date.
