@@ -1,4 +1,4 @@
-import { asked, expect, openApp, signIn, signInForm, test } from './app.ts';
+import { asked, closeAlert, enter, expect, openApp, signIn, signInForm, test } from './app.ts';
 
 test.beforeEach(({ school }) => {
   // The home of template "1" brings its own menu; the others open the side menu from the tab bar.
@@ -34,6 +34,46 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   });
   await page.reload();
   await expect(signInForm(page)).toBeVisible();
+});
+
+test('a headquarter that does not load is not entered', async ({ page, school }) => {
+  await signIn(page, 'mama');
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Cambiar Campus' }).click();
+  const other = page.getByRole('button', { name: 'Sede Sur' });
+  for (const path of [/\/schools\//, /\/structure\/menus\//]) {
+    school.answerNext('GET', path, { status: 503, body: {} });
+    await other.click();
+    await closeAlert(page, 'No se ha podido cambiar de sede. Sigues en Sede Norte.');
+  }
+
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await expect(page.getByText('Campus: Sede Norte')).toBeVisible();
+  await page.getByRole('tab', { name: 'Noticias' }).click();
+  await expect.poll(() => school.requests.find(asked('/news/'))?.headers.headquarter).toBe('1');
+
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Cambiar Campus' }).click();
+  await other.click();
+  await expect(other).toBeHidden();
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await expect(page.getByText('Campus: Sede Sur')).toBeVisible();
+});
+
+test('the dashboard opens with the settings of the own headquarter', async ({ page, school }) => {
+  await openApp(page);
+  await expect(signInForm(page)).toBeVisible();
+  school.school.settings.menu_app = '1';
+  const settings = /\/schools\//;
+  school.answerNext('GET', settings, { status: 503, body: {} });
+  await enter(page);
+  await closeAlert(page, 'No se ha podido cargar la configuración');
+  await page.getByRole('button', { name: 'CONECTA' }).click();
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  expect(school.requests.findLast(({ path }) => settings.test(path))?.query).toEqual({
+    headquarter: '1',
+  });
 });
 
 test('a refused sign-in keeps what was typed', async ({ page, school }) => {

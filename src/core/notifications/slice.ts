@@ -49,10 +49,5 @@ export const notifications_count = buildReducer<CountersState>(
       data: merged(state.data, data.data),
       last_notification_count: null,
     }),
-    // The answer for the headquarter that was left no longer counts, so nobody waits for it.
-    [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: (state) => ({
-      ...state,
-      last_notification_count: null,
-    }),
   },
 );

@@ -27,16 +27,16 @@ export const getMenu = menuRequest('PROFILE_MENU');
 export const getMenuHome = menuRequest('HOME_MENU');
 export const getMenuTabs = menuRequest('MENU_TAB', '?footer=True');
 
-/** Asks for the menus that the school's layout shows. */
-export const getLayoutMenus = (): Step<Promise<unknown>> => (dispatch, getState) => {
-  switch (menuLayout(getState())) {
-    case '3':
-      return Promise.all([dispatch(getMenuTabs()), dispatch(getMenu('?featured=2'))]);
-    case '2':
-      return Promise.all([dispatch(getMenu()), dispatch(getMenuHome('?featured=1'))]);
-    default:
-      return dispatch(getMenu());
-  }
+function menusOf(layout: string) {
+  if (layout === '3') return [getMenuTabs(), getMenu('?featured=2')];
+  if (layout === '2') return [getMenu(), getMenuHome('?featured=1')];
+  return [getMenu()];
+}
+
+/** Asks for the menus that the school's layout shows; tells whether all have come. */
+export const getLayoutMenus = (): Step<Promise<boolean>> => async (dispatch, getState) => {
+  const asked = menusOf(menuLayout(getState())).map((menu) => dispatch(menu));
+  return (await Promise.all(asked)).every(({ status }) => status === 'success');
 };
 
 export const getModuleNames = (key: string, instance: ModuleInstance) =>

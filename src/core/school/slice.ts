@@ -38,6 +38,8 @@ export const school = buildReducer<SchoolSettings>(
       state,
       { data }: SuccessAction<Partial<SchoolSettings>>,
     ) => ({ ...state, ...data.data }),
+    // The settings of another headquarter replace these one by one.
+    [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: (state) => state,
   },
   { keepOnLogout },
 );

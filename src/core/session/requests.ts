@@ -217,6 +217,9 @@ export const postForgotPassword = request(
   }),
 );
 
+/** Tells the server that the user is in the app. */
+export const recordLastLogin = () => lookUp(`${APIRoutes.ACCOUNTS}last_login_app/`);
+
 export const postLogout = (json: { ostoken: string }) => lookUp(APIRoutes.LOGOUT, { json });
 
 export const changePrimaryHeadquarter = (member?: Membership | null) => ({

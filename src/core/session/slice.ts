@@ -93,6 +93,7 @@ export const user = buildReducer<UserState>(nobody, {
   ) => ({
     ...state,
     member: member ?? null,
+    popups: null,
   }),
   [ActionTypes.QR_PROFILE_REQUEST_SUCCESS]: (
     state,

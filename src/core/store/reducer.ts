@@ -11,8 +11,9 @@ type Handler<State> = (state: State, action: never) => State;
 export type Reducer<State> = (state: State | undefined, action: StoreAction) => State;
 
 /**
- * Builds a slice from its initial value and a map of handlers by action type. On logout a slice
- * returns to its initial value, so that nothing of one user is left for the next.
+ * Builds a slice from its initial value and a map of handlers by action type. On logout and at
+ * another headquarter a slice returns to its initial value, so that nothing of one user or place is
+ * left for the next.
  */
 export function buildReducer<State>(
   initial: State,
@@ -22,7 +23,9 @@ export function buildReducer<State>(
   return (state = initial, action) => {
     const handler = handlers[action.type];
     if (handler) return handler(state, action as never);
-    if (action.type === ActionTypes.DELETE_DATA_SESSION && !keepOnLogout) return initial;
-    return state;
+    const isOver =
+      action.type === ActionTypes.PROFILE_CHANGE_HEADQUARTER ||
+      (action.type === ActionTypes.DELETE_DATA_SESSION && !keepOnLogout);
+    return isOver ? initial : state;
   };
 }

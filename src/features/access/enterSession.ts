@@ -1,15 +1,20 @@
 import { navigateToDashoard } from '@/core/navigation';
 import { getNotificationsCount } from '@/core/notifications/requests';
 import { acceptPolicy, acceptTerms } from '@/core/school/legal';
-import { getMenu } from '@/core/school/requests';
+import { getMenu, getSchools } from '@/core/school/requests';
 import { SchoolBuildConfig } from '@/core/server/config';
 import { validateFirstLogin } from '@/core/session/password';
-import { changePrimaryHeadquarter, getProfile, postTokenOSDevice } from '@/core/session/requests';
+import {
+  changePrimaryHeadquarter,
+  getProfile,
+  postTokenOSDevice,
+  recordLastLogin,
+} from '@/core/session/requests';
 import type { Step } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
 import { push } from '@/platform/push';
 
-import { recordLastLogin, validateWebPassword } from './requests';
+import { validateWebPassword } from './requests';
 
 /** A step on the way to the dashboard; it gives back the message that tells why it failed. */
 type EntryStep = Step<Promise<string | null>>;
@@ -22,9 +27,14 @@ const loadProfile = (): EntryStep => async (dispatch) => {
   return null;
 };
 
-const loadMenu = (): EntryStep => async (dispatch) => {
-  const menu = await dispatch(getMenu());
-  return menu.status === 'success' ? null : 'No se ha podido cargar el menú';
+/** Loads what the headquarter has of its own: the menu and the school's settings. */
+const loadHeadquarter = (): EntryStep => async (dispatch) => {
+  const [menu, settings] = await Promise.all([
+    dispatch(getMenu()),
+    dispatch(getSchools(SchoolBuildConfig.school.id)),
+  ]);
+  if (menu.status !== 'success') return 'No se ha podido cargar el menú';
+  return settings.status === 'success' ? null : 'No se ha podido cargar la configuración';
 };
 
 /** Registers the device for notifications, when the push service knows it, and opens the dashboard. */
@@ -49,7 +59,7 @@ export const enterSession =
     const refused = await loading;
     if (refused) return refused;
     void dispatch(recordLastLogin());
-    const missing = await dispatch(loadMenu());
+    const missing = await dispatch(loadHeadquarter());
     if (missing) return missing;
     void dispatch(getNotificationsCount());
     await dispatch(openDashboard());
@@ -58,7 +68,7 @@ export const enterSession =
 
 /** Opens the dashboard for a user who has a session and a headquarter. */
 export const resumeSession = (): EntryStep => async (dispatch) => {
-  const missing = await dispatch(loadMenu());
+  const missing = await dispatch(loadHeadquarter());
   if (!missing) await dispatch(openDashboard());
   return missing;
 };

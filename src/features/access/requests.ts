@@ -4,9 +4,6 @@ import { lookUp } from '@/core/server/request';
 
 const { ACCOUNTS, HEADQUARTERS } = APIRoutes;
 
-/** Tells the server that the user is in the app. */
-export const recordLastLogin = () => lookUp(`${ACCOUNTS}last_login_app/`);
-
 export const validateWebPassword = (username: string) =>
   lookUp(`${ACCOUNTS}login_validate_change_password_web/?username=${encodeURIComponent(username)}`);
 

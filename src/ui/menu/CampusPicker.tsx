@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { showAlert } from '@/core/alerts';
 import { pictureOf } from '@/core/server/addresses';
 import type { Membership } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
@@ -23,26 +24,37 @@ interface Props {
 /** Lets a user who belongs to several headquarters go on at another one. */
 export function CampusPicker({ title, visible, onClose }: Props) {
   const memberships = useSelector((state: CoreState) => state.user.profile.member);
+  const current = useSelector((state: CoreState) => state.user.member?.headquarters?.name);
   const { changeHeadquarter } = useActions();
-  const [changing, setChanging] = useState(false);
+  const [chosen, setChosen] = useState<Membership>();
+  const change = useRef<AbortController>(undefined);
 
-  const choose = (member: Membership) => {
-    setChanging(true);
-    changeHeadquarter(member, () => {
-      setChanging(false);
-      onClose();
-    });
+  const choose = async (member: Membership) => {
+    const attempt = new AbortController();
+    change.current = attempt;
+    setChosen(member);
+    const changed = await changeHeadquarter(member, attempt.signal);
+    if (attempt.signal.aborted) return;
+    setChosen(undefined);
+    if (changed) onClose();
+    else showAlert(title, `No se ha podido cambiar de sede. Sigues en ${current}.`);
+  };
+  const close = () => {
+    change.current?.abort();
+    setChosen(undefined);
+    onClose();
   };
 
   return (
-    <PageModal visible={visible} onClose={onClose}>
-      <NavbarInternal center_title title={title} onPressLeft={onClose} />
+    <PageModal visible={visible} onClose={close}>
+      <NavbarInternal center_title title={title} onPressLeft={close} />
       <ScrollView contentContainerStyle={styles.tiles}>
         {memberships?.map((member, index) => (
           <CampusTile
             key={index}
             member={member}
-            disabled={changing}
+            busy={member === chosen}
+            disabled={chosen !== undefined}
             onPress={() => choose(member)}
           />
         ))}
@@ -53,21 +65,32 @@ export function CampusPicker({ title, visible, onClose }: Props) {
 
 interface TileProps {
   member: Membership;
+  /** The app is on its way there. */
+  busy: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-function CampusTile({ member, disabled, onPress }: TileProps) {
+function CampusTile({ member, busy, disabled, onPress }: TileProps) {
   const { name, avatar, school } = member.headquarters ?? {};
   const backgroundColor = school?.primary_color ?? ThemeColors.green;
   return (
     <View style={styles.place}>
-      <Tap disabled={disabled} onPress={onPress} style={[styles.tile, { backgroundColor }]}>
-        <CachedImage
-          source={avatar ? pictureOf(avatar) : require('@/assets/imgs/school_logo.png')}
-          resizeMode="contain"
-          style={styles.picture}
-        />
+      <Tap
+        state={{ busy }}
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.tile, { backgroundColor }]}
+      >
+        {busy ? (
+          <ActivityIndicator size="large" color={ThemeColors.white} style={styles.picture} />
+        ) : (
+          <CachedImage
+            source={avatar ? pictureOf(avatar) : require('@/assets/imgs/school_logo.png')}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+        )}
         <Text style={styles.name}>{name}</Text>
       </Tap>
     </View>
