@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { agree, asked, closeAlert, expect, openApp, signIn, test } from './app.ts';
+import {
+  agree,
+  asked,
+  button,
+  closeAlert,
+  expect,
+  hardwareBack,
+  openApp,
+  signIn,
+  test,
+} from './app.ts';
 
 async function fill(page: Page, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields))
@@ -14,16 +24,17 @@ test.beforeEach(({ school }) => {
   school.school.settings.home_template = '2';
 });
 
-test('a newcomer registers and is in at once', async ({ page, school }) => {
-  // The sign-in screen offers the registration after somebody has logged out.
-  await signIn(page);
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+test('a visitor finds the way from an empty board to a new account', async ({ page, school }) => {
   school.school.settings.show_register = true;
-  await page.getByRole('button', { name: 'Cambiar Campus' }).click();
-  await page.getByRole('button', { name: 'Sede Sur' }).click();
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
-  await page.getByRole('button', { name: 'Sign Out' }).click();
-  await page.getByRole('button', { name: 'REGÍSTRATE' }).click();
+  school.school.offers = [];
+  await openApp(page);
+  await expect(page.getByRole('heading', { name: 'Clasificados' })).toBeVisible();
+  // The members' home is not below it.
+  expect(await hardwareBack(page)).toBe(true);
+  await expect(page.getByRole('heading', { name: 'Clasificados' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeHidden();
+  await button(page, 'INGRESA O REGÍSTRATE').click();
+  await button(page, 'REGÍSTRATE').click();
 
   const send = page.getByRole('button', { name: 'Enviar' });
   const email = page.getByLabel('Correo electrónico');

@@ -1,7 +1,9 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { SchoolBuildConfig } from '@/core/server/config';
+import { isMember } from '@/core/session/permissions';
 import { ThemeColors } from '@/core/themeColors';
 import { useWindowSize } from '@/platform/window';
 
@@ -27,11 +29,13 @@ const OPTIONS = {
 /** The features' stacks, with the side menu that opens from the right. */
 export function DashboardDrawer() {
   const { width } = useWindowSize();
+  // The side menu is the members' own.
+  const swipeEnabled = useSelector(isMember);
   const drawerStyle = [styles.drawer, { width: width - STRIP }];
   return (
     <Navigator
       backBehavior="none"
-      screenOptions={{ ...OPTIONS, drawerStyle }}
+      screenOptions={{ ...OPTIONS, drawerStyle, swipeEnabled }}
       drawerContent={() => <SideDrawer />}
     >
       {stacks.map(({ name, Stack }) => (

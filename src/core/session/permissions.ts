@@ -11,6 +11,10 @@ const includes = (permissions: Permission[], codename: string) =>
 export const mayUser = ({ user: { member, profile } }: Pick<CoreState, 'user'>, codename: string) =>
   includes([...permissionsOf(member?.roles), ...(profile.user_permissions ?? [])], codename);
 
+/** Whether somebody is signed in who belongs to a headquarter; all others are visitors. */
+export const isMember = ({ user: { logged, member } }: Pick<CoreState, 'user'>) =>
+  logged && member !== null;
+
 export const userHasPermission =
   (codename: string): Step<boolean> =>
   (_, getState) =>

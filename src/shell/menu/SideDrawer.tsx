@@ -9,6 +9,7 @@ import { badgeOf, type MenuBadgeTable } from '@/core/navigation/badges';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { inMenuOrder } from '@/core/school/menu';
 import type { MenuItem } from '@/core/school/types';
+import { isMember } from '@/core/session/permissions';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { hideSplash } from '@/platform/splash';
@@ -95,8 +96,8 @@ export function SideDrawer() {
     if (panel.current) Object.assign(panel.current, { inert: !isOpen });
   }, [isOpen]);
 
-  // The home is drawn first; the closed menu follows by itself.
-  const isDrawn = useDeferredValue(true, false);
+  // The home is drawn first; the closed menu follows by itself. Visitors have none.
+  const isDrawn = useDeferredValue(useSelector(isMember), false);
   const isGrid = typeOfMenu === '3';
 
   const open = (item: MenuItem) => {

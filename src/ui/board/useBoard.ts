@@ -5,6 +5,7 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { menuLayout } from '@/core/school/menu';
 import { currentInstance, storedInstance } from '@/core/session/instances';
+import { isMember } from '@/core/session/permissions';
 import type { ModuleInstance } from '@/core/session/types';
 import type { CoreState } from '@/core/store/store';
 
@@ -19,10 +20,12 @@ interface Board {
   counter: string;
 }
 
-/** What the main screen of every board needs; the hardware back button leads home from it. */
+const goHome = () => navigateTo(RouteNames.HOME);
+
+/** What the main screen of every board needs; the hardware back button leads members home from it. */
 export function useBoard({ route, receiver, counter }: Board) {
   const stored = useSelector(({ user }: CoreState) => storedInstance(user, route));
-  useHardwareBack(() => navigateTo(RouteNames.HOME));
+  useHardwareBack(useSelector(isMember) ? goHome : undefined);
   return {
     /** The board's own instance; null for the school's default one. */
     instance: useSelector(({ user }: CoreState) => currentInstance(user, route) ?? null),

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { openDrawer } from '@/core/navigation';
 import { getMenuId, menuLayout } from '@/core/school/menu';
+import { isMember } from '@/core/session/permissions';
 import type { ModuleInstance } from '@/core/session/types';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
@@ -12,6 +13,7 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 
 import { Navbar } from './Navbar';
+import { SignInBar } from './SignInBar';
 import { TabMenu } from './TabMenu';
 import { OpenSearch, type TitleSearch, TitleSearchField } from './TitleSearch';
 
@@ -35,7 +37,8 @@ const backIcon = <FontAwesome name="angle-left" size={30} color={ThemeColors.whi
 
 /**
  * What stands around a module's main screen: the school's header and, with menu layout "3", the tab
- * bar. Floating buttons lie in the content, so they keep clear of the tabs by themselves.
+ * bar. Visitors get the way to the sign-in in place of the menus. Floating buttons lie in the
+ * content, so they keep clear of the tabs by themselves.
  */
 export function ModuleFrame({
   title,
@@ -47,6 +50,7 @@ export function ModuleFrame({
   children,
 }: Props) {
   const layout = useSelector(menuLayout);
+  const belongs = useSelector(isMember);
   const tabs = useSelector((state: CoreState) => state.menu_tab_availables);
   return (
     <View style={styles.page}>
@@ -67,7 +71,8 @@ export function ModuleFrame({
         </View>
       )}
       <View style={GlobalStyles.container}>{children}</View>
-      {layout === '3' && (
+      {!belongs && <SignInBar />}
+      {belongs && layout === '3' && (
         <TabMenu key_tabs={tab && getMenuId(tabs, tab.route, tab.instance ?? null)} />
       )}
     </View>
@@ -82,6 +87,7 @@ interface HeaderProps {
 
 function Header({ layout, searches = false, onBack }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
+  if (!useSelector(isMember)) return <Navbar bg={primary_color} item_left={null} />;
   // A school that chose no layout gets the menu button beside the tabs, but not during a search.
   const hasButton = (menu_app === null && !searches) || ['1', '2', ''].includes(layout);
   if (!hasButton)

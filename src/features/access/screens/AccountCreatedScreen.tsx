@@ -5,6 +5,7 @@ import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/core/alerts';
 import { navigateToLogin } from '@/core/navigation';
 import { pictureOf } from '@/core/server/addresses';
+import { isMember } from '@/core/session/permissions';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
@@ -28,8 +29,7 @@ export function AccountCreatedScreen() {
   useEffect(() => {
     hideSplash();
     push.requireConsent(true);
-    const { logged, member } = getState().user;
-    if (!logged || !member) return;
+    if (!isMember(getState())) return;
     void resumeSession().then(
       (trouble) => trouble && showAlert(LoginStrings.LOGIN_ALERT_TITLE, trouble),
     );

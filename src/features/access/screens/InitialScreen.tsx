@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { navigateTo, navigateToDashoard } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { SchoolBuildConfig } from '@/core/server/config';
+import { isMember } from '@/core/session/permissions';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { hideSplash } from '@/platform/splash';
@@ -14,14 +15,13 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { useLoad } from '@/ui/hooks/useLoad';
 
 import * as Entrance from '../entrance';
-import * as AccessRequests from '../requests';
 
 const PAUSE = 500;
 
 /** Loads the school's settings and decides where the user goes. */
 export function InitialScreen() {
   const { getState } = useStore<CoreState>();
-  const { getSchools, recordLastLogin } = useActions(AccessRequests);
+  const { getSchools, recordLastLogin } = useActions();
   const { openIntroOrEntrance } = useActions(Entrance);
 
   const start = useCallback(async () => {
@@ -30,8 +30,7 @@ export function InitialScreen() {
       hideSplash();
       return false;
     }
-    const { logged, member } = getState().user;
-    if (logged && member) {
+    if (isMember(getState())) {
       void recordLastLogin();
       await new Promise((resolve) => setTimeout(resolve, PAUSE));
       // The session may have ended meanwhile.

@@ -62,9 +62,10 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
     readable: logged,
     go_back: () => navigateTo(WORKOFFERS_DETAIL, { id }),
   });
-  const likeOffer = async () => {
-    if (await like()) void reloadLikes();
-  };
+  const likeOffer = () =>
+    membersOnly(async () => {
+      if (await like()) void reloadLikes();
+    });
   const edit = () => navigateTo(WORKOFFERS_CREATE, { newobject: { ...offer, id } });
 
   return (
@@ -99,7 +100,7 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
                   }
                 }
                 highlighted={offer.highlighted}
-                onHighlight={highlight}
+                onHighlight={() => membersOnly(highlight)}
               />
               <DetailHeading
                 title={offer.title}

@@ -23,6 +23,7 @@ import { WorkOfferRow } from '../components/WorkOfferRow';
 import * as WorkOffersActions from '../requests';
 import type { WorkOffer } from '../requests';
 import type { StateWithWorkOffers } from '../slice';
+import { useMembersOnly } from '../useMembersOnly';
 
 const { WORKOFFERS, WORKOFFERS_CREATE, WORKOFFERS_DETAIL } = RouteNames;
 
@@ -42,6 +43,7 @@ function WorkOffersBoard() {
   });
   const logged = useSelector(({ user }: CoreState) => user.logged);
   const held = useSelector((state: StateWithWorkOffers) => state.workoffers);
+  const membersOnly = useMembersOnly();
   const mayCreate = useMay(WorkOfferPermissions.CAN_CREATE_WORKOFFERS);
 
   const { getWorkOffers, postInteractionSocialWorkOffer, workoffersSelected } =
@@ -59,9 +61,11 @@ function WorkOffersBoard() {
     workoffersSelected(id);
     navigateTo(WORKOFFERS_DETAIL, { id, set_to_comments: false });
   });
-  const highlight = useStable(async (id: Id) => {
-    succeeded(await postInteractionSocialWorkOffer(id, 'HIGHLIGHTED'), name_plural);
-  });
+  const highlight = useStable((id: Id) =>
+    membersOnly(async () => {
+      succeeded(await postInteractionSocialWorkOffer(id, 'HIGHLIGHTED'), name_plural);
+    }),
+  );
   const create = () => {
     // The author comes back to the whole board, with the new offer on it.
     if (search.enabled) search.close();
