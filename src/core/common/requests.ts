@@ -1,7 +1,8 @@
 import type { ReceiversForm } from '../audience';
 import { RouteNames } from '../navigation/routeNames';
+import { dataOf, itemOf, listOf, pageOf, recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
-import type { Id, PageEnvelope, TimedResult } from '../server/http';
+import type { Id, TimedResult } from '../server/http';
 import { lookUp, request } from '../server/request';
 import { currentInstance } from '../session/instances';
 import type { Step } from '../store/store';
@@ -10,26 +11,26 @@ import type { Person, PossibleReceivers } from './slice';
 
 export const getGroups = request('GROUPS', (withoutUsers = false, paginated = false) => ({
   get: `${APIRoutes.GROUPS}?${withoutUsers ? 'no_users=true' : ''}&${paginated ? 'paginated=true' : ''}`,
-  take: (answer: Partial<PossibleReceivers>) => answer,
+  take: recordOf<Partial<PossibleReceivers>>,
 }));
 
 export const getStudents = request('STUDENTS', (group: Id, page = 1) => ({
   get: ({ headquarter }) =>
     `${APIRoutes.HEADQUARTERS}${headquarter}/groups/${group}/student/?page=${page}`,
-  take: (answer: { data?: PageEnvelope<Person> }) => answer.data,
+  take: pageOf<Person>,
   latest: true,
 }));
 
 export const getPossibleReceivers = request('COMMON_POSSIBLE_RECEIVERS', () => ({
   get: APIRoutes.POSSIBLE_RECEIVERS,
-  take: (answer: Partial<PossibleReceivers>) => answer,
+  take: recordOf<Partial<PossibleReceivers>>,
 }));
 
 /** Asks for a list that belongs to the item shown under a screen's key. */
 const listRequest = (operation: 'COMMENTS' | 'LIKES' | 'GUEST') =>
   request(operation, (screen: string, path: string) => ({
     get: path,
-    take: (list: unknown[]) => list,
+    take: listOf<object>,
     context: { screen },
     latest: screen,
   }));
@@ -48,7 +49,7 @@ export const postComments = request(
   (screen: string, path: string, comment: CommentForm) => ({
     post: path,
     json: comment,
-    take: (created: unknown) => created,
+    take: itemOf,
     context: { screen },
   }),
 );
@@ -80,19 +81,17 @@ export interface Section {
   types_of_users?: string[];
 }
 
-export interface Sections {
-  status: string;
-  data: PageEnvelope<Section>;
-}
+const sections = (answer: unknown) =>
+  recordOf<{ status?: string }>(answer)?.status === 'success' ? pageOf<Section>(answer) : undefined;
 
 const levels = `${APIRoutes.HEADQUARTERS}studentlevel/`;
 const sectionPage = (page: number) => `?page_size=100&page=${page}`;
 
 export const getSectionStudentLevel = (page = 1, signal?: AbortSignal) =>
-  lookUp<Sections>(levels + sectionPage(page), { signal });
+  lookUp(levels + sectionPage(page), { take: sections, signal });
 
 export const getSectionGrade = (level: Id, page = 1, signal?: AbortSignal) =>
-  lookUp<Sections>(`${levels}${level}/grade/${sectionPage(page)}`, { signal });
+  lookUp(`${levels}${level}/grade/${sectionPage(page)}`, { take: sections, signal });
 
 export const getSectionGroups = (
   level: Id,
@@ -101,15 +100,15 @@ export const getSectionGroups = (
   activeRolesOnly = false,
   signal?: AbortSignal,
 ) =>
-  lookUp<Sections>(
+  lookUp(
     `${levels}${level}/grade/${grade}/groups/${sectionPage(page)}` +
       (activeRolesOnly ? '&exclude_not_rol_active=true' : ''),
-    { signal },
+    { take: sections, signal },
   );
 
 /** What is new at the headquarter; the home shows it, and details that change an item ask again. */
 export const getHomeRecent = request('HOME_RECENTS', () => ({
   get: ({ headquarter }) => `${APIRoutes.HEADQUARTERS}${headquarter}/recents/`,
   timed: true,
-  take: (answer: { data?: unknown[] }) => answer.data ?? [],
+  take: dataOf(listOf<object>),
 }));

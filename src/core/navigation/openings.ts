@@ -1,5 +1,6 @@
 import { openLink } from '../alerts';
 import type { MenuItem } from '../school/types';
+import { listOf, recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id, PageEnvelope } from '../server/http';
 import { lookUp, request, success } from '../server/request';
@@ -41,16 +42,18 @@ export const complaintsSelected = (complaint_id?: Id) => ({
 
 export const getMyReservation = request('RESERVATIONS_GET_MY_RESERVATION', (id: Id) => ({
   get: `${APIRoutes.RESERVATION_USER}reserved/${id}/`,
+  take: recordOf,
 }));
 
 export const getMessagesResponse = request('MESSAGES_RESPONSE', (thread: Id, since?: string) => ({
   get: `${APIRoutes.MESSAGES}${thread}/${since ? `?since=${encodeURIComponent(since)}` : ''}`,
+  take: listOf,
   context: { message_id: thread, exist_since: Boolean(since) },
 }));
 
 /** The conversation of the user with another one; the server starts it when there is none. */
 export const getChat = (user: Id) =>
-  lookUp<unknown>(`${APIRoutes.CHATS}getChat/`, { json: { user } });
+  lookUp(`${APIRoutes.CHATS}getChat/`, { take: recordOf, json: { user } });
 
 const emptyPage: PageEnvelope<never> = {
   links: { next: null, previous: null },

@@ -1,8 +1,9 @@
 import type { LocalFile } from '@/platform/upload';
 
 import { nextTurn } from '../nextTurn';
+import { dataOf, flagOf, listOf, pageOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
-import type { Id, PageEnvelope } from '../server/http';
+import type { Id } from '../server/http';
 import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../server/request';
 import { sessionOf } from '../session/slice';
 import type { ModuleInstance } from '../session/types';
@@ -10,9 +11,11 @@ import { ActionTypes } from '../store/actionTypes';
 import type { Step } from '../store/store';
 import { serializeToGetParams } from '../text';
 
-import type { CountAnswer } from './slice';
+import type { BadgeCounter, CountAnswer } from './slice';
 
 const { NOTIFICATIONS } = APIRoutes;
+
+const countAnswer = recordWith<CountAnswer>({ data: listOf<BadgeCounter> });
 
 const PATIENCE = 10_000;
 
@@ -46,7 +49,7 @@ export const getNotificationsCount =
       (module ? `?module=${module}` : '') +
       (instance != null ? `&instance=${instance}` : '');
     const session = sessionOf(getState());
-    const answer = await dispatch(lookUp<CountAnswer>(path));
+    const answer = await dispatch(lookUp(path, { take: countAnswer }));
     if (!answer.data || hasLeft(session, sessionOf(getState()))) return refuse(answer);
     dispatch({ type: ActionTypes.NOTIFICATIONS_COUNT_REQUEST_SUCCESS, data: answer.data });
     return answer.data;
@@ -59,6 +62,11 @@ export interface InteractionParams {
   receiver: string;
   receiver_id: Id;
 }
+
+const interactionAnswer = (answer: unknown) => {
+  const data = recordWith<{ value: boolean }>({ value: flagOf })(answer);
+  return data && { data };
+};
 
 /** Tells the server what the user did with an item; only "VIEWED" marks the item as seen. */
 export const postInteractionSocial = request(
@@ -73,7 +81,7 @@ export const postInteractionSocial = request(
       ...when(receiver !== 'event', ['update_notification', true]),
     ],
     timed: true,
-    take: (answer: { value: unknown }) => ({ data: answer }),
+    take: interactionAnswer,
     context: { params: { interaction, receiver, receiver_id } satisfies InteractionParams },
   }),
 );
@@ -87,14 +95,14 @@ export interface NotificationRecord {
 
 export const getNotifications = request('NOTIFICATIONS', (page = 1) => ({
   get: `${NOTIFICATIONS}?page=${page}`,
-  take: (answer: { data?: PageEnvelope<NotificationRecord> }) => answer.data,
+  take: pageOf<NotificationRecord>,
   latest: true,
 }));
 
 export const deleteNotification = request('NOTIFICATIONS_DELETE', (notification_id: Id) => ({
   delete: `${NOTIFICATIONS}${notification_id}/`,
   as: 'user',
-  take: (response: 204) => ({ response, notification_id }),
+  take: (response) => ({ response, notification_id }),
 }));
 
 export interface NotificationForm {
@@ -141,10 +149,13 @@ export const postNotificationsCreate = request(
 );
 
 export const getNotificationRoutes = (signal?: AbortSignal) =>
-  lookUp<unknown>(`${NOTIFICATIONS}routes/`, { signal });
+  lookUp(`${NOTIFICATIONS}routes/`, { take: dataOf(listOf<object>), signal });
 
 export const getNotificationRoutesSearch = (query: Record<string, unknown>, signal?: AbortSignal) =>
-  lookUp<unknown>(`${NOTIFICATIONS}routes/search/?${serializeToGetParams(query)}`, { signal });
+  lookUp(`${NOTIFICATIONS}routes/search/?${serializeToGetParams(query)}`, {
+    take: dataOf(listOf<object>),
+    signal,
+  });
 
 /** A role whose holders can receive something together. */
 export interface RoleGroup {
@@ -166,18 +177,18 @@ export interface FreeGroup {
 }
 
 export const getRoles = (activeRolesOnly = false, signal?: AbortSignal) =>
-  lookUp<{ data: RoleGroup[] }>(
-    `${NOTIFICATIONS}roles/?${activeRolesOnly ? 'exclude_not_rol_active=true' : ''}`,
-    { signal },
-  );
+  lookUp(`${NOTIFICATIONS}roles/?${activeRolesOnly ? 'exclude_not_rol_active=true' : ''}`, {
+    take: dataOf(listOf<RoleGroup>),
+    signal,
+  });
 
 export const getRoutesTransport = (signal?: AbortSignal) =>
-  lookUp<{ data: TransportRoute[] }>(`${NOTIFICATIONS}routes_transport/`, { signal });
+  lookUp(`${NOTIFICATIONS}routes_transport/`, { take: dataOf(listOf<TransportRoute>), signal });
 
 export const getGroupsFreeAsociation = (search = '', page = 1, signal?: AbortSignal) =>
-  lookUp<{ data: FreeGroup[] }>(
+  lookUp(
     `${NOTIFICATIONS}routes_groups_free_asociation/?page=${page}&search=${encodeURIComponent(search)}`,
-    { signal },
+    { take: dataOf(listOf<FreeGroup>), signal },
   );
 
 /** As `getGroupsFreeAsociation`, and tells whether the server has more. */
@@ -187,11 +198,11 @@ export const getGroupsFreeAsociationPaginated = (
   activeRolesOnly = false,
   signal?: AbortSignal,
 ) =>
-  lookUp<{ data: FreeGroup[]; has_next: boolean }>(
+  lookUp(
     `${NOTIFICATIONS}get_notification_groups_free_asociation_paginated/?page=${page}` +
       (activeRolesOnly ? '&exclude_not_rol_active=true' : '') +
       `&search=${encodeURIComponent(search)}`,
-    { signal },
+    { take: recordWith<{ data: FreeGroup[]; has_next: boolean }>({ data: listOf }), signal },
   );
 
 export const toggleNotificationSelecting = (selecting: boolean) => ({

@@ -1,13 +1,14 @@
 import type { LocalFile } from '@/platform/upload';
 
 import type { ReceiversForm } from '../audience';
+import { flagOf, idOf, itemOf, listOf, pageOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { fileName, uploadOf } from '../server/files';
-import type { FormParts, Id, PageEnvelope } from '../server/http';
+import type { FormParts, Id } from '../server/http';
 import { request } from '../server/request';
 import type { Operation } from '../store/actionTypes';
 
-import type { FormMedia, PublishOptions } from './types';
+import type { FormMedia, PublicationItem, PublishOptions } from './types';
 
 const { NEWS, SOCIAL_INTERACTION } = APIRoutes;
 
@@ -18,33 +19,31 @@ export interface NewsCategory {
 
 export const getNewsCategories = request('NEWS_CATEGORIES', () => ({
   get: `${NEWS}category/`,
-  take: (answer: NewsCategory[]) => answer,
+  take: listOf<NewsCategory>,
 }));
 
 /** The server writes null or an empty text for what an item does not have. */
-export const withoutGaps = <Item extends object>(item: Item) =>
+const withoutGaps = <Item extends object>(item: Item) =>
   Object.fromEntries(
     Object.entries(item).filter(([, value]) => value !== null && value !== ''),
   ) as Item;
 
-/** An answer without a page is a failed one. */
-export const pageOf = <Item extends object>({ data }: { data?: PageEnvelope<Item> }) =>
-  data?.results && { ...data, results: data.results.map(withoutGaps) };
+export const publicationOf = <Item extends PublicationItem>(answer: unknown) => {
+  const item = itemOf<Item>(answer);
+  return item && withoutGaps(item);
+};
 
-/** An answer that names no item is a failed one. */
-export const itemOf = <Item extends { id: Id }>(item: Partial<Item>) =>
-  item.id == null ? undefined : (withoutGaps(item) as Item);
+export const publicationsOf = <Item extends PublicationItem>(answer: unknown) => {
+  const page = pageOf<Item>(answer);
+  return page && { ...page, results: page.results.map(withoutGaps) };
+};
 
 /** Likes an item, or takes the like back; `named` is where question and answer name the item. */
-export const likeRequest = <Named extends string>(
-  operation: Operation,
-  path: string,
-  named: Named,
-) =>
+export const likeRequest = (operation: Operation, path: string, named: string) =>
   request(operation, (id: Id) => ({
     post: `${path}${id}/like/`,
     json: { [named]: id },
-    take: (answer: { [Name in Named]?: Id }) => (answer[named] == null ? undefined : answer),
+    take: recordWith<Record<string, Id>>({ [named]: idOf }),
   }));
 
 /** For news and for classifieds, which the server keeps as news. */
@@ -59,7 +58,7 @@ export const interactionRequest = (operation: Operation, receiver: string) =>
       ['receiver', receiver],
       ['receiver_id', receiver_id],
     ],
-    take: (answer: { value: boolean }) => answer,
+    take: recordWith<{ value: boolean }>({ value: flagOf }),
     context: { params: { interaction, receiver, receiver_id } },
   }));
 

@@ -1,3 +1,4 @@
+import { recordOf, taken } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { TimedApiClient } from '../server/http';
 import { lookUp } from '../server/request';
@@ -10,15 +11,18 @@ export interface LegalDocument {
   body: string;
 }
 
-export const getTermsAndConditions = () =>
-  TimedApiClient.get<LegalDocument>(`${HEADQUARTERS}terms_and_conditions/`);
+const documentAt = (path: string) => async () =>
+  taken(await TimedApiClient.get(`${HEADQUARTERS}${path}/`), recordOf<LegalDocument>);
+
+export const getTermsAndConditions = documentAt('terms_and_conditions');
 
 /** Answers with an error when the school has no privacy policy. */
-export const getPrivacyPolicy = () =>
-  TimedApiClient.get<LegalDocument>(`${HEADQUARTERS}privacy_policies/`);
+export const getPrivacyPolicy = documentAt('privacy_policies');
 
 const accept = (path: string) => (username: string) =>
-  lookUp<{ status?: boolean }>(`${ACCOUNTS}${path}/?username=${encodeURIComponent(username)}`);
+  lookUp(`${ACCOUNTS}${path}/?username=${encodeURIComponent(username)}`, {
+    take: recordOf<{ status?: boolean }>,
+  });
 
 export const acceptTerms = accept('accept_terms_and_conditions');
 export const acceptPolicy = accept('accept_policy_accept');

@@ -1,3 +1,4 @@
+import { dataOf, listOf, recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id } from '../server/http';
 import { lookUp, request } from '../server/request';
@@ -13,14 +14,14 @@ export const getSchools = request('SCHOOLS', (id: Id) => ({
     `${APIRoutes.SCHOOLS}${id}/${token ? `?headquarter=${headquarter}` : ''}`,
   timed: true,
   as: 'anyone',
-  take: (settings: Partial<SchoolSettings>) => settings,
+  take: recordOf<Partial<SchoolSettings>>,
 }));
 
 const menuRequest = (operation: 'PROFILE_MENU' | 'HOME_MENU' | 'MENU_TAB', usual = '') =>
   request(operation, (query: string = usual) => ({
     get: APIRoutes.MENU + query,
     timed: true,
-    take: (menu: MenuItem[]) => menu,
+    take: listOf<MenuItem>,
   }));
 
 export const getMenu = menuRequest('PROFILE_MENU');
@@ -40,22 +41,24 @@ export const getLayoutMenus = (): Step<Promise<boolean>> => async (dispatch, get
 };
 
 export const getModuleNames = (key: string, instance: ModuleInstance) =>
-  lookUp<{ data?: ModuleDisplayName }>(
+  lookUp(
     `${APIRoutes.INTERNAL_NAME}?key_module=${encodeURIComponent(key)}` +
       (instance === null ? '' : `&instance=${instance}`),
-    { as: 'user' },
+    { take: dataOf(recordOf<ModuleDisplayName>), as: 'user' },
   );
 
 export const getPopUps = request('POPUPS', () => ({
   get: `${APIRoutes.POP_UPS}list/`,
   timed: true,
   as: 'user',
-  take: (popups: SchoolPopup[]) => popups,
+  take: listOf<SchoolPopup>,
 }));
 
 /** Whether the server lets the user see the pop-up now. */
 export const validatePopUp = (popup: Id) =>
-  lookUp<{ status?: boolean }>(`${APIRoutes.POP_UPS}validate/list/head/${popup}/`);
+  lookUp(`${APIRoutes.POP_UPS}validate/list/head/${popup}/`, {
+    take: recordOf<{ status?: boolean }>,
+  });
 
 export const POPUP_SHOWN = 1;
 export const POPUP_CLICKED = 2;

@@ -3,6 +3,7 @@ import { ActionTypes } from '../store/actionTypes';
 import { buildReducer } from '../store/reducer';
 import type { Step } from '../store/store';
 
+import { listOf, recordOf, taken } from './answers';
 import { APIRoutes } from './config';
 import { ApiClient, TimedApiClient, type TimedResult } from './http';
 import { failure, success, type SuccessAction } from './request';
@@ -38,12 +39,19 @@ const addressOf = (text: string) =>
   `${APIRoutes.GOOGLE_MAPS_GEOCODER}?key=${AppConstants.GOOGLE_MAPS_API_KEY}` +
   `&address=${encodeURIComponent(text)}`;
 
+/** The service gives a place that it does not know no results, or not even an empty list. */
+function places(answer: unknown): GeocodingAnswer | undefined {
+  const found = recordOf<Partial<GeocodingAnswer>>(answer);
+  return found && { ...found, results: listOf<Place>(found.results) ?? [] };
+}
+
 export const geocoderSearch =
   (text: string): Step<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: ActionTypes.GOOGLE_GEOCODING_REQUEST });
     try {
-      const answer = await ApiClient.xhrOri(addressOf(text), null, 'GET');
+      const answer = places(await ApiClient.xhrOri(addressOf(text), null, 'GET'));
+      if (!answer) throw new Error('unexpected answer');
       dispatch({ type: ActionTypes.GOOGLE_GEOCODING_REQUEST_SUCCESS, data: success(answer) });
     } catch (error) {
       dispatch({ type: ActionTypes.GOOGLE_GEOCODING_REQUEST_FAILURE, status: failure(error) });
@@ -53,8 +61,8 @@ export const geocoderSearch =
 /** For screens that keep the places themselves. */
 export const getGeocoderSearch =
   (text: string, signal?: AbortSignal): Step<Promise<TimedResult<GeocodingAnswer>>> =>
-  () =>
-    TimedApiClient.getOri<GeocodingAnswer>(addressOf(text), signal);
+  async () =>
+    taken(await TimedApiClient.getOri(addressOf(text), signal), places);
 
 /** Keeps the chosen place; `followUp` is the action that hands it to the form that asked. */
 export const geocoderSelected =

@@ -175,11 +175,11 @@ interface TimedOptions {
   timeLimit?: number;
 }
 
-async function sendTimed<Body>(
+async function sendTimed(
   method: Method,
   address: string,
   { headers, body, signal, timeLimit }: TimedOptions,
-): Promise<TimedResult<Body>> {
+): Promise<TimedResult> {
   const abort = new AbortController();
   const cancel = () => abort.abort();
   const timer = timeLimit ? setTimeout(cancel, timeLimit) : undefined;
@@ -191,7 +191,7 @@ async function sendTimed<Body>(
     const { status, ok, headers: answered } = response;
     const data = parsed(await response.text());
     console.info(`${method} ${withoutQuery(address)} => ${status}`);
-    if (ok) return { isError: false, data: data as Body, status, headers: answered };
+    if (ok) return { isError: false, data, status, headers: answered };
     return failed({ message: `status ${status}`, response: { status, data } });
   } catch (reason) {
     if (signal?.aborted) return { ...failed({ message: CANCELLED }), isCancel: true };
@@ -208,14 +208,8 @@ const failed = (error: RequestFailure) => ({ isError: true, isCancel: false, err
 
 const timed =
   (method: Method) =>
-  <Body = unknown>(
-    path: string,
-    body?: unknown,
-    token?: Token,
-    headquarter?: Headquarter,
-    signal?: AbortSignal,
-  ) =>
-    sendTimed<Body>(method, APIRoutes.ROOT + path, {
+  (path: string, body?: unknown, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>
+    sendTimed(method, APIRoutes.ROOT + path, {
       headers: headersFor(body, token, headquarter),
       body,
       signal,
@@ -229,17 +223,13 @@ const getTimed = timed('GET');
  * about a request that they cancelled themselves.
  */
 export const TimedApiClient = {
-  get: <Body = unknown>(
-    path: string,
-    token?: Token,
-    headquarter?: Headquarter,
-    signal?: AbortSignal,
-  ) => getTimed<Body>(path, undefined, token, headquarter, signal),
+  get: (path: string, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>
+    getTimed(path, undefined, token, headquarter, signal),
   post: timed('POST'),
   put: timed('PUT'),
   patch: timed('PATCH'),
   delete: timed('DELETE'),
   /** Any address; give the session's headers to the school's server only. */
-  getOri: <Body = unknown>(address: string, signal?: AbortSignal) =>
-    sendTimed<Body>('GET', address, { headers: { Accept: 'application/json' }, signal }),
+  getOri: (address: string, signal?: AbortSignal) =>
+    sendTimed('GET', address, { headers: { Accept: 'application/json' }, signal }),
 };

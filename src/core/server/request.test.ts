@@ -1,7 +1,14 @@
 import { getComments, getStudents, postComments } from '../common/requests';
-import { deleteNotification } from '../notifications/requests';
-import { getQRProfile, postForgotPassword } from '../session/requests';
+import { deleteNotification, getNotificationsCount } from '../notifications/requests';
+import { getMenu, getModuleNames } from '../school/requests';
+import {
+  getProfile,
+  getQRProfile,
+  postForgotPassword,
+  postTokenOSDevice,
+} from '../session/requests';
 import { ActionTypes } from '../store/actionTypes';
+import type { Step } from '../store/store';
 import { answering, serving, signedIn } from '../testing';
 
 import { request } from './request';
@@ -36,6 +43,40 @@ test('a failed comment is no comment', async () => {
     type: ActionTypes.COMMENTS_CREATE_REQUEST_FAILURE,
     status: { status: 'fail', msg: 'Lo sentimos el servidor se ha desconectado' },
     screen: 'Events',
+  });
+});
+
+const PAGE = '<!doctype html><title>En mantenimiento</title>';
+
+describe('an answer that is not what was asked for changes nothing', () => {
+  test.each([
+    ['a page of HTML for the profile', getProfile(), PAGE],
+    ['no profile', getProfile(), { message: 'En mantenimiento' }],
+    ['a page of HTML for a list', getMenu(), PAGE],
+    ['a record for a list', getMenu(), { results: [] }],
+    ['a list of something else', getMenu(), [null]],
+    ['nothing for a page', getStudents(12), null],
+    ['a page without its items', getStudents(12), { data: { count: 3 } }],
+    ['a count without counters', getNotificationsCount(), { status: 'success' }],
+    ['a page of HTML for a confirmation', postTokenOSDevice('x'), PAGE],
+  ])('%s', async (_, step, body) => {
+    const store = signedIn();
+    const held = () => {
+      const { user, menu_availables, students, notifications_count } = store.getState();
+      return { user, menu_availables, students, counters: notifications_count.data };
+    };
+    const before = held();
+    answering({ body });
+    expect(await store.dispatch(step as Step<Promise<unknown>>)).toMatchObject({ status: 'fail' });
+    expect(held()).toEqual(before);
+  });
+
+  test('nor does it reach a screen', async () => {
+    answering({ body: PAGE });
+    expect(await signedIn().dispatch(getModuleNames('News', null))).toMatchObject({
+      isError: true,
+      isCancel: false,
+    });
   });
 });
 
@@ -79,10 +120,11 @@ describe('late answers change nothing', () => {
 
   test('after another item was opened on the screen', async () => {
     const store = signedIn();
-    answering({ body: ['old'] }, { body: ['other screen'] }, { body: ['new'] });
+    const [old, other, newer] = [{ id: 1 }, { id: 2 }, { id: 3 }];
+    answering({ body: [old] }, { body: [other] }, { body: [newer] });
     const ask = (screen: string) => store.dispatch(getComments(screen, '/es/x/'));
     await Promise.all(['Events', 'Coffeeshops', 'Events'].map(ask));
-    expect(store.getState().comments).toEqual({ Events: ['new'], Coffeeshops: ['other screen'] });
+    expect(store.getState().comments).toEqual({ Events: [newer], Coffeeshops: [other] });
   });
 
   test('after the user has broken the request off, which ends it', async () => {

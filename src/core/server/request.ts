@@ -3,6 +3,7 @@ import type { Operation } from '../store/actionTypes';
 import type { Step } from '../store/store';
 import { GLOBAL_STRS } from '../strings';
 
+import { confirmation, type Take, taken } from './answers';
 import {
   ApiClient,
   failureOf,
@@ -53,15 +54,15 @@ type Target = { [M in Method]: { [K in M]: Path } & { [K in Exclude<Method, M>]?
 type Sender = 'member' | 'user' | 'anyone';
 
 /** What a request asks for. */
-export type Asked<Body, Data> = Target & {
+export type Asked<Data> = Target & {
   json?: unknown;
   form?: FormParts;
   /** Gives up after 30 seconds, and needs an answer with a body. */
   timed?: boolean;
   /** A member, unless it says otherwise. */
   as?: Sender;
-  /** What the success holds of the answer; nothing means that the answer is a failure. */
-  take?: (body: Body) => Data | undefined;
+  /** What is asked for, and so what the success holds; without it the answer only confirms. */
+  take?: Take<Data>;
   /** Further members of the actions, such as the screen that asked. */
   context?: Record<string, unknown>;
   /**
@@ -87,7 +88,7 @@ interface Answer {
 }
 
 /** Sends the request and tells whether the server did what was asked. */
-async function send(asked: Asked<never, unknown>, session: Session): Promise<Answer> {
+async function send(asked: Asked<unknown>, session: Session): Promise<Answer> {
   const method = (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
   const target = asked[method]!;
   const path = typeof target === 'string' ? target : target(session);
@@ -140,26 +141,26 @@ export function hasLeft(asked: Session, now: Session, as: Sender = 'member') {
  * headers and dispatches its success or its failure. The promise settles after that and holds the
  * same outcome.
  */
-export function request<Args extends unknown[], Body = unknown, Data = Body>(
+export function request<Args extends unknown[], Data = unknown>(
   operation: Operation,
-  ask: (...args: Args) => Asked<Body, Data>,
+  ask: (...args: Args) => Asked<Data>,
 ) {
   const newest = new Map<unknown, symbol>();
   return (...args: Args): Step<Promise<Outcome<Data>>> =>
     async (dispatch, getState) => {
       const session = sessionOf(getState());
       const asked = ask(...args);
-      const { take = (body: Body) => body as unknown as Data, context, latest } = asked;
+      const { take = confirmation as Take<Data>, context, latest } = asked;
       const mark = Symbol();
       newest.set(latest, mark);
       dispatch({ type: `${operation}_REQUEST`, ...context });
 
-      const { ok, body } = await send(asked as unknown as Asked<never, unknown>, session);
+      const { ok, body } = await send(asked, session);
 
       const isLate = asked.signal?.aborted || (latest && newest.get(latest) !== mark);
       if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
 
-      const data = ok ? take(body as Body) : undefined;
+      const data = ok ? take(body) : undefined;
       if (data === undefined) {
         const envelope = failure(body);
         dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, ...context });
@@ -171,7 +172,7 @@ export function request<Args extends unknown[], Body = unknown, Data = Body>(
     };
 }
 
-interface LookUp {
+interface Question {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
   form?: FormParts;
@@ -179,25 +180,41 @@ interface LookUp {
   as?: Exclude<Sender, 'anyone'>;
 }
 
-/** Asks something that only the caller keeps: the store hears nothing of it. */
-export const lookUp =
-  <Body>(
-    path: string,
-    { json, form, signal, as = 'member' }: LookUp = {},
-  ): Step<Promise<TimedResult<Body>>> =>
-  (_, getState) => {
+/**
+ * Asks something that only the caller keeps: the store hears nothing of it. `take` is what is asked
+ * for; without it the answer only confirms.
+ */
+export function lookUp<Data>(
+  path: string,
+  question: Question & { take: Take<Data> },
+): Step<Promise<TimedResult<Data>>>;
+export function lookUp(path: string, question?: Question): Step<Promise<TimedResult>>;
+export function lookUp(
+  path: string,
+  {
+    take = confirmation,
+    json,
+    form,
+    signal,
+    as = 'member',
+  }: Question & { take?: Take<unknown> } = {},
+): Step<Promise<TimedResult>> {
+  return async (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);
     const body = form ? new Multipart(form) : json;
-    return body === undefined
-      ? TimedApiClient.get<Body>(path, token, headquarter, signal)
-      : TimedApiClient.post<Body>(path, body, token, headquarter, signal);
+    const answer =
+      body === undefined
+        ? await TimedApiClient.get(path, token, headquarter, signal)
+        : await TimedApiClient.post(path, body, token, headquarter, signal);
+    return taken(answer, take);
   };
+}
 
 /** Deletes something that only the caller keeps; tells whether the server did it. */
 export const deleteAt =
   (
     path: string,
-    { json, as = 'member' }: Pick<LookUp, 'json' | 'as'> = {},
+    { json, as = 'member' }: Pick<Question, 'json' | 'as'> = {},
   ): Step<Promise<boolean>> =>
   async (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);

@@ -1,7 +1,8 @@
 import type { UserProfile } from '../session/types';
 
+import { pageOf } from './answers';
 import { APIRoutes } from './config';
-import type { Id, PageEnvelope } from './http';
+import type { Id } from './http';
 import { lookUp } from './request';
 
 export interface UserSearch {
@@ -15,10 +16,8 @@ export interface UserSearch {
 
 export type FoundUser = UserProfile & { id: Id; parents?: FoundUser[] };
 
-type Found<Item> = { data: PageEnvelope<Item> };
-
 export const postUserSearch = (json: UserSearch, page: number, signal?: AbortSignal) =>
-  lookUp<Found<FoundUser>>(`${APIRoutes.USERS}?page=${page}`, { json, signal });
+  lookUp(`${APIRoutes.USERS}?page=${page}`, { take: pageOf<FoundUser>, json, signal });
 
 export interface ChatSearch {
   search: string;
@@ -26,13 +25,13 @@ export interface ChatSearch {
 }
 
 export const getChatSearch = ({ search, type }: ChatSearch, page: number, signal?: AbortSignal) =>
-  lookUp<Found<unknown>>(
+  lookUp(
     `${APIRoutes.CHATS}search/?search=${encodeURIComponent(search)}&type=${type}&page=${page}`,
-    { signal },
+    { take: pageOf<object>, signal },
   );
 
 export const postAlbumSearch = (
   json: { search: string; filter_accept_messages?: boolean },
   page: number,
   signal?: AbortSignal,
-) => lookUp<Found<unknown>>(`${APIRoutes.ALBUM_SEARCH}?page=${page}`, { json, signal });
+) => lookUp(`${APIRoutes.ALBUM_SEARCH}?page=${page}`, { take: pageOf<object>, json, signal });

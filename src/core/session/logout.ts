@@ -3,6 +3,7 @@ import { push } from '@/platform/push';
 
 import { goToWelcome } from '../navigation';
 import { nextTurn } from '../nextTurn';
+import { recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { lookUp } from '../server/request';
 import { SocketClient } from '../server/socket';
@@ -50,7 +51,10 @@ export const checkSession = (): Step<Promise<void>> => async (dispatch, getState
   const { user, school } = getState();
   if (!school.check_user_session || !user.token) return;
   const answer = await dispatch(
-    lookUp<{ message?: string }>(`${APIRoutes.PROFILE}?verify=true`, { as: 'user' }),
+    lookUp(`${APIRoutes.PROFILE}?verify=true`, {
+      take: recordOf<{ message?: string }>,
+      as: 'user',
+    }),
   );
   const stillHere = getState().user.token === user.token;
   if (answer.data?.message === 'logout' && stillHere) await dispatch(closeSession());

@@ -1,3 +1,4 @@
+import { recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { lookUp } from '../server/request';
 
@@ -14,7 +15,8 @@ export const validateFirstLogin = (username: string) =>
   lookUp(`${ACCOUNTS}validate_user_login/?username=${encodeURIComponent(username)}`);
 
 const check = (path: string) => (password: string) =>
-  lookUp<PasswordVerdict>(`${ACCOUNTS}${path}/?new_password1=${encodeURIComponent(password)}`, {
+  lookUp(`${ACCOUNTS}${path}/?new_password1=${encodeURIComponent(password)}`, {
+    take: recordOf<PasswordVerdict>,
     as: 'user',
   });
 
@@ -22,7 +24,8 @@ export const checkPasswordRules = check('validate_password_characters_reset2');
 export const checkPasswordHistory = check('validate_password_five');
 
 export const changePassword = (current: string, wanted: string) =>
-  lookUp<PasswordVerdict>(
+  lookUp(
     `${ACCOUNTS}update_password_old/?password_old=${encodeURIComponent(current)}` +
       `&new_password=${encodeURIComponent(wanted)}`,
+    { take: recordOf<PasswordVerdict> },
   );

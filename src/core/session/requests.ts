@@ -1,4 +1,5 @@
 import { dayjs } from '../dates';
+import { itemOf, recordOf, recordWith, taken, textOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { uploadOf } from '../server/files';
 import { type Id, TimedApiClient } from '../server/http';
@@ -15,6 +16,8 @@ export interface LoginAnswer {
 
 type Credentials = { username: string; password: string } | { access_token: string };
 
+const loginAnswer = recordWith<LoginAnswer>({ token: textOf });
+
 export const postLogin = request(
   'LOGIN',
   (credentials: Credentials, variant: 'default' | 'azure' = 'default') => ({
@@ -22,7 +25,7 @@ export const postLogin = request(
     json: credentials,
     timed: true,
     as: 'anyone',
-    take: (answer: LoginAnswer) => answer,
+    take: loginAnswer,
   }),
 );
 
@@ -34,7 +37,10 @@ export const postLoginConfirmation =
   }): Step<Promise<ResultEnvelope<LoginAnswer>>> =>
   async (dispatch) => {
     dispatch({ type: ActionTypes.LOGIN_REQUEST });
-    const answer = await TimedApiClient.post<LoginAnswer>(APIRoutes.LOGIN_DEFAULT, credentials);
+    const answer = taken(
+      await TimedApiClient.post(APIRoutes.LOGIN_DEFAULT, credentials),
+      loginAnswer,
+    );
     if (answer.data) {
       const data = success(answer.data);
       dispatch({ type: ActionTypes.LOGIN_REQUEST_SUCCESS_CONFIRMATION, data });
@@ -49,7 +55,7 @@ export const getProfile = request('PROFILE', () => ({
   get: APIRoutes.PROFILE,
   timed: true,
   as: 'user',
-  take: (profile: UserProfile) => profile,
+  take: itemOf<UserProfile & { id: Id }>,
 }));
 
 export interface ProfileForm {
@@ -134,7 +140,7 @@ export const putProfileUpdate = request('PROFILE_UPDATE', (id: Id, form: Profile
     ]),
   ],
   as: 'user',
-  take: (profile: UserProfile) => profile,
+  take: itemOf<UserProfile & { id: Id }>,
 }));
 
 export const putChildrenProfileUpdate = request(
@@ -143,7 +149,7 @@ export const putChildrenProfileUpdate = request(
     patch: `${APIRoutes.PROFILE}${child}/`,
     form: when(avatar_change, ['profile.avatar', uploadOf(avatar)]),
     as: 'user',
-    take: (answer: Child) => answer,
+    take: itemOf<Child>,
   }),
 );
 
@@ -177,13 +183,13 @@ export const postUserCreate = request('USER_CREATE', (form: RegistrationForm) =>
     ['password_user_zunda', form.password_user_zunda],
   ],
   as: 'anyone',
-  take: (answer: RegistrationAnswer) => answer,
+  take: recordOf<RegistrationAnswer>,
 }));
 
 export const getQRProfile = request('QR_PROFILE', () => ({
   get: APIRoutes.TOKEN_QR,
   as: 'user',
-  take: (token: Record<string, unknown>) => token,
+  take: recordOf<Record<string, unknown>>,
 }));
 
 export interface VerifiedProfile {
@@ -195,7 +201,7 @@ export const verifyQRProfile = request('VERIFY_QR_PROFILE', (scanned: string) =>
   post: APIRoutes.TOKEN_QR,
   form: [['param', scanned]],
   as: 'user',
-  take: (answer: VerifiedProfile) => answer,
+  take: recordOf<VerifiedProfile>,
 }));
 
 export const postTokenOSDevice = request('PROFILE_TOKENOS', (subscription: string) => ({
@@ -213,7 +219,7 @@ export const postForgotPassword = request(
       ['email', username],
     ],
     as: 'anyone',
-    take: (answer: { status: 'success' | 'user_not_found' }) => answer,
+    take: recordOf<{ status: 'success' | 'user_not_found' }>,
   }),
 );
 

@@ -51,6 +51,16 @@ test('a write that began before the logout does not bring the session back', asy
   expect(copy()).toBe('');
 });
 
+test('a damaged profile does not cost the session', async () => {
+  const store = signedIn();
+  persistor.follow(store as never);
+  store.dispatch({ type: 'PROFILE_UPDATE_REQUEST_SUCCESS', data: { data: '<html>' } });
+  await written();
+  expect(await persistor.restore(initial())).toMatchObject({
+    user: { token: 'secret-token', logged: true, profile: { member: [] } },
+  });
+});
+
 test.each([
   ['no JSON', '{"user":'],
   ['another kind of value', '[1]'],

@@ -29,12 +29,17 @@ const NOT_KEPT = [
 const isRecord = (value: unknown): value is State =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Whether a stored value has lists and records where the initial one has them. */
-function fits(stored: unknown, initial: unknown): boolean {
-  if (stored == null || initial == null) return true;
-  if (isRecord(initial))
-    return isRecord(stored) && Object.keys(initial).every((key) => fits(stored[key], initial[key]));
-  return Array.isArray(stored) === Array.isArray(initial) && !isRecord(stored);
+/**
+ * The stored value, with the initial one for each part that lacks its lists and records: a damaged
+ * part must not cost the session beside it.
+ */
+function mended(stored: unknown, initial: unknown): unknown {
+  if (stored == null || initial == null) return stored;
+  if (!isRecord(initial))
+    return Array.isArray(stored) === Array.isArray(initial) && !isRecord(stored) ? stored : initial;
+  if (!isRecord(stored)) return initial;
+  const parts = Object.entries(stored).map(([key, value]) => [key, mended(value, initial[key])]);
+  return Object.fromEntries(parts);
 }
 
 /** Members of the other slices that are left out. */
@@ -74,8 +79,10 @@ export const persistor = {
       if (!isRecord(stored)) return initial;
       const restored = { ...initial };
       for (const [slice, value] of Object.entries(kept(stored)))
-        if (slice in initial && value != null && fits(value, initial[slice]))
-          restored[slice] = isRecord(value) ? { ...(initial[slice] as State), ...value } : value;
+        if (slice in initial && value != null) {
+          const part = mended(value, initial[slice]);
+          restored[slice] = isRecord(part) ? { ...(initial[slice] as State), ...part } : part;
+        }
       return restored;
     } catch (reason) {
       console.warn(`The stored session could not be read: ${reason}`);

@@ -1,3 +1,4 @@
+import { listOf, recordOf, taken } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { TimedApiClient } from '@/core/server/http';
 import { lookUp } from '@/core/server/request';
@@ -13,7 +14,8 @@ export interface IntroSlideRecord {
   background_color: string;
 }
 
-export const getIntro = () => TimedApiClient.get<IntroSlideRecord[]>(`${HEADQUARTERS}intro/`);
+export const getIntro = async () =>
+  taken(await TimedApiClient.get(`${HEADQUARTERS}intro/`), listOf<IntroSlideRecord>);
 
 interface EntryCheck {
   status: boolean;
@@ -22,21 +24,22 @@ interface EntryCheck {
 
 /** Whether a user of the corporate schools may sign in with a password. */
 export const checkUsername = (username: string) =>
-  lookUp<EntryCheck>(
-    `${ACCOUNTS}validate_user_login_varnoth/?username=${encodeURIComponent(username)}`,
-  );
+  lookUp(`${ACCOUNTS}validate_user_login_varnoth/?username=${encodeURIComponent(username)}`, {
+    take: recordOf<EntryCheck>,
+  });
 
 export const checkAttempt = (username: string, password: string) =>
-  lookUp<EntryCheck>(
+  lookUp(
     `${ACCOUNTS}login_attempts/?username=${encodeURIComponent(username)}` +
       `&password=${encodeURIComponent(password)}`,
+    { take: recordOf<EntryCheck> },
   );
 
 /** The server lets a user ask for a new password a few times a day. */
 export const mayResetPassword = (username: string) =>
-  lookUp<{ status?: boolean }>(
-    `${ACCOUNTS}reset_password_five_validate/?username=${encodeURIComponent(username)}`,
-    { as: 'user' },
-  );
+  lookUp(`${ACCOUNTS}reset_password_five_validate/?username=${encodeURIComponent(username)}`, {
+    take: recordOf<{ status?: boolean }>,
+    as: 'user',
+  });
 
 export const disableUser = () => lookUp(APIRoutes.DISABLE_USER);

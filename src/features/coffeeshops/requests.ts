@@ -2,13 +2,12 @@ import {
   audienceParts,
   documentPart,
   interactionRequest,
-  itemOf,
   likeRequest,
-  pageOf,
   pickedPart,
+  publicationOf,
+  publicationsOf,
   receiverParts,
   sharingParts,
-  withoutGaps,
 } from '@/core/publications/requests';
 import type { Author, FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
 import { APIRoutes } from '@/core/server/config';
@@ -50,7 +49,7 @@ const instanceQuery = (instance: ModuleInstance) =>
 export const getCoffeeshopsBoard = request('COFFEESHOPS', ({ page, instance }: BoardQuestion) => ({
   get: `${COFFEESHOPS}?${instanceQuery(instance)}paginated=true&page=${page}`,
   timed: true,
-  take: pageOf<Coffeeshop>,
+  take: publicationsOf<Coffeeshop>,
   latest: true,
 }));
 
@@ -58,7 +57,7 @@ const getPage = request(
   'COFFEESHOPS',
   (instance: ModuleInstance, paginated: boolean, page: number) => ({
     get: `${COFFEESHOPS}?${instanceQuery(instance)}${paginated ? 'paginated=true&' : ''}page=${page}`,
-    take: pageOf<Coffeeshop>,
+    take: publicationsOf<Coffeeshop>,
   }),
 );
 
@@ -70,7 +69,7 @@ export const getCoffeeshops =
 
 export const getCoffeeshopsDetail = request('COFFEESHOPS_DETAIL', (id: Id) => ({
   get: `${COFFEESHOPS}${id}/`,
-  take: itemOf<Coffeeshop>,
+  take: publicationOf<Coffeeshop>,
   latest: true,
 }));
 
@@ -129,7 +128,7 @@ export const postCoffeeshopsCreate = request(
       ['coffeeshop_instance', String(coffeeshop_instance)],
       ...fileParts(form),
     ],
-    take: withoutGaps<Coffeeshop>,
+    take: publicationOf<Coffeeshop>,
   }),
 );
 
@@ -140,6 +139,6 @@ export const putCoffeeshopsEdit = request(
     put: `${COFFEESHOPS}${id}/`,
     signal,
     form: [...textParts(form), ['publication_date', form.publication_date], ...fileParts(form)],
-    take: withoutGaps<Coffeeshop>,
+    take: publicationOf<Coffeeshop>,
   }),
 );

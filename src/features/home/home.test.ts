@@ -5,7 +5,7 @@ import { answering, signedIn } from '@/core/testing';
 
 import { home, type RecentItem } from './slice';
 import { type Prompt, runStartChecks } from './startChecks';
-import { openFirstModule } from './startHome';
+import { openFirstModule, refreshHome } from './startHome';
 import { isOutdated } from './versions';
 
 const item = (id: number, model: RecentItem['model']): RecentItem => ({ id, model, liked: false });
@@ -63,6 +63,14 @@ test('the first module gets its instance as a number, or none', () => {
     return store.getState().user.news_instance;
   };
   expect(['7', null].map(open)).toEqual([7, null]);
+});
+
+test('an empty profile is no reason to end the session when the server cannot tell', async () => {
+  const store = signedIn();
+  store.dispatch({ type: 'PROFILE_UPDATE_REQUEST_SUCCESS', data: success({ member: [] }) });
+  answering({ body: '<!doctype html>' });
+  await store.dispatch(refreshHome());
+  expect(store.getState().user.token).toBe('secret-token');
 });
 
 describe('the checks of the start', () => {

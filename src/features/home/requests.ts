@@ -1,5 +1,5 @@
+import { dataOf, listOf, pageOf, recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
-import type { PageEnvelope } from '@/core/server/http';
 import { lookUp, request } from '@/core/server/request';
 
 import type { Slide } from './slice';
@@ -9,19 +9,20 @@ const { ACCOUNTS, HEADQUARTERS, SLIDE } = APIRoutes;
 export const getSlideHome = request('HOME_SLIDE', () => ({
   get: SLIDE,
   timed: true,
-  take: (answer: { data?: Slide[] }) => answer.data ?? [],
+  take: dataOf(listOf<Slide>),
 }));
 
 /** The groups that a new user can choose as interests. */
 export const getPublicGroups = (signal: AbortSignal) =>
-  lookUp<{ data?: PageEnvelope<unknown> }>(`${HEADQUARTERS}public_groups/?page=1`, {
+  lookUp(`${HEADQUARTERS}public_groups/?page=1`, {
+    take: pageOf<object>,
     signal,
     as: 'user',
   });
 
 /** Asks whether something is in order with the account: 1 or true is a yes. */
 const check = (path: string) => (signal: AbortSignal) =>
-  lookUp<{ status?: boolean | number }>(`${ACCOUNTS}${path}/`, { signal });
+  lookUp(`${ACCOUNTS}${path}/`, { take: recordOf<{ status?: boolean | number }>, signal });
 
 export const hasAcceptedTerms = check('validate_terms_conditions');
 export const hasAcceptedPolicy = check('validate_policy_conditions');

@@ -17,7 +17,7 @@ export const offerInterests =
   async (dispatch, getState) => {
     if (getState().user.profile.last_login) return;
     const answer = await dispatch(getPublicGroups(signal));
-    if (answer.data?.data?.results.length) navigateTo(RouteNames.HOME_ASSOCIATE_GROUPS);
+    if (answer.data?.results.length) navigateTo(RouteNames.HOME_ASSOCIATE_GROUPS);
   };
 
 /** Goes on to the module that the school wants its users to meet first, if it is not the home. */
@@ -40,7 +40,9 @@ export const refreshHome = (): Step<Promise<void>> => async (dispatch, getState)
   if (profile.status === 'late') return;
   void dispatch(getLayoutMenus());
   if (menuLayout(getState()) === '2') void dispatch(getSlideHome());
-  if (getState().user.profile.member?.length === 0) await dispatch(closeSession());
+  // Only the server knows that: a stored profile may have been damaged.
+  if (profile.status === 'success' && profile.data.member?.length === 0)
+    await dispatch(closeSession());
 };
 
 /** The id of the chat message that a frame of the school's socket brings. */

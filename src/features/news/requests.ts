@@ -1,12 +1,11 @@
 import {
   audienceParts,
   interactionRequest,
-  itemOf,
-  pageOf,
   pickedPart,
+  publicationOf,
+  publicationsOf,
   receiverParts,
   sharingParts,
-  withoutGaps,
 } from '@/core/publications/requests';
 import type { FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
 import { APIRoutes } from '@/core/server/config';
@@ -57,14 +56,14 @@ export const getNewsBoard = request('NEWS', ({ page, search, instance }: BoardQu
     (instance === null ? '' : `&news_instance=${instance}`) +
     (search && `&search_text=${encodeURIComponent(search)}`),
   timed: true,
-  take: pageOf<NewsItem>,
+  take: publicationsOf<NewsItem>,
   latest: true,
 }));
 
 const pageRequest = (operation: 'NEWS' | 'NEWS_HOME') =>
   request(operation, (page: number, limit?: number) => ({
     get: `${NEWS}?${limit ? `limit=${limit}` : `page=${page}`}`,
-    take: pageOf<NewsItem>,
+    take: publicationsOf<NewsItem>,
   }));
 
 const getNewsPage = pageRequest('NEWS');
@@ -78,7 +77,7 @@ export const getNews = (page = 1, variant = 1, limit?: number) =>
 
 export const getNewsDetail = request('NEWS_DETAIL', (id: Id) => ({
   get: `${NEWS}${id}/`,
-  take: itemOf<NewsItem>,
+  take: publicationOf<NewsItem>,
   latest: true,
 }));
 
@@ -152,7 +151,7 @@ export const postNewsCreate = request(
       ['video_embebed', form.video_embebed],
       ...thumbnailPart(form),
     ],
-    take: withoutGaps<NewsItem>,
+    take: publicationOf<NewsItem>,
   }),
 );
 
@@ -163,6 +162,6 @@ export const putNewsCreate = request(
     put: `${NEWS}${id}/`,
     signal,
     form: [...textParts(form), ...coverParts(form), ...thumbnailPart(form)],
-    take: withoutGaps<NewsItem>,
+    take: publicationOf<NewsItem>,
   }),
 );

@@ -61,7 +61,7 @@ export const news_categories = buildReducer<{ data: NewsCategory[] }>(
     [ActionTypes.NEWS_CATEGORIES_REQUEST_SUCCESS]: (
       _,
       { data }: SuccessAction<NewsCategory[]>,
-    ) => ({ data: Array.isArray(data.data) ? data.data : [] }),
+    ) => ({ data: data.data }),
   },
 );
 

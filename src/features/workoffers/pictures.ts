@@ -1,4 +1,5 @@
 import { showAlert } from '@/core/alerts';
+import { recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { uploadOf } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
@@ -23,7 +24,7 @@ const addPicture =
       ['news', offer],
       ['file', uploadOf(uri)],
     ] as const;
-    const answer = await dispatch(lookUp<Upload>(MEDIA, { form }));
+    const answer = await dispatch(lookUp(MEDIA, { take: recordOf<Upload>, form }));
     return answer.isError || answer.data.status === 0 ? undefined : answer.data;
   };
 

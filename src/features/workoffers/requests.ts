@@ -2,12 +2,11 @@ import {
   audienceParts,
   documentPart,
   interactionRequest,
-  itemOf,
-  pageOf,
   pickedPart,
+  publicationOf,
+  publicationsOf,
   receiverParts,
   sharingParts,
-  withoutGaps,
 } from '@/core/publications/requests';
 import type { Author, FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
 import { APIRoutes } from '@/core/server/config';
@@ -45,7 +44,7 @@ export const getWorkOffers = request(
       `${WORKOFFERS}?page=${page}` +
       (search && `&search_text=${encodeURIComponent(search)}`) +
       (instance === null ? '' : `&work_offer_instance=${instance}`),
-    take: pageOf<WorkOffer>,
+    take: publicationsOf<WorkOffer>,
     latest: true,
   }),
 );
@@ -53,7 +52,7 @@ export const getWorkOffers = request(
 export const getWorkOffersDetail = request('WORKOFFERS_DETAIL', (id: Id, signal?: AbortSignal) => ({
   get: `${WORKOFFERS}${id}/`,
   signal,
-  take: itemOf<WorkOffer>,
+  take: publicationOf<WorkOffer>,
   latest: true,
 }));
 
@@ -118,7 +117,7 @@ export const postWorkOffersCreate = request(
     post: WORKOFFERS,
     signal,
     form: [...textParts(form), ...boardParts(form), byApp, ...fileParts(form)],
-    take: withoutGaps<WorkOffer>,
+    take: publicationOf<WorkOffer>,
   }),
 );
 
@@ -128,6 +127,6 @@ export const putWorkOffersCreate = request(
     put: `${WORKOFFERS}${id}/`,
     signal,
     form: [...textParts(form), byApp, ...boardParts(form), ...fileParts(form)],
-    take: withoutGaps<WorkOffer>,
+    take: publicationOf<WorkOffer>,
   }),
 );

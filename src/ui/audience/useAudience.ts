@@ -25,12 +25,12 @@ const kindsOfRoute = () => ({ students: false, parents: false, collaborator: fal
 const kindsOfFreeGroup = () => ({ students: false, parents: false, teachers: false });
 
 /** Loads a list of choices when the form opens; a failure is told. */
-function useChoices<Item>(ask: () => Promise<TimedResult<{ data: Item[] }>>, failure: string) {
+function useChoices<Item>(ask: () => Promise<TimedResult<Item[]>>, failure: string) {
   const { data, loading, failed } = useAnswer(ask);
   useEffect(() => {
     if (failed) showAlert('Notificaciones', failure);
   }, [failed, failure]);
-  return { items: data?.data ?? NO_ITEMS, loading };
+  return { items: data ?? NO_ITEMS, loading };
 }
 
 /**

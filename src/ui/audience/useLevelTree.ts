@@ -52,9 +52,8 @@ export function useLevelTree({
 
   const load = async (path: TreePath) => {
     change(path, { loading: true });
-    const answer = await ask(path);
-    const found = !answer.isError && answer.data.status === 'success';
-    change(path, { loading: false, children: found ? answer.data.data.results : [] });
+    const { data } = await ask(path);
+    change(path, { loading: false, children: data?.results ?? [] });
   };
 
   const kindsOf = (path: TreePath): MemberKinds => {

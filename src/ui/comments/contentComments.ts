@@ -1,7 +1,8 @@
 import { postComments } from '@/core/common/requests';
 import { fullName } from '@/core/person';
 import { pictureOf } from '@/core/server/addresses';
-import type { Id, PageEnvelope } from '@/core/server/http';
+import { itemOf, pageOf } from '@/core/server/answers';
+import type { Id } from '@/core/server/http';
 import { deleteAt, lookUp } from '@/core/server/request';
 import type { Step } from '@/core/store/store';
 
@@ -80,12 +81,9 @@ const viewOf = (comment: ServerComment): CommentView => {
 const pageAt =
   (path: string): Step<Promise<CommentPage | undefined>> =>
   async (dispatch) => {
-    const { data } = await dispatch(lookUp<{ data?: PageEnvelope<ServerComment> }>(path));
-    return data?.data && { ...data.data, results: data.data.results.map(viewOf) };
+    const { data } = await dispatch(lookUp(path, { take: pageOf<ServerComment> }));
+    return data && { ...data, results: data.results.map(viewOf) };
   };
-
-const isComment = (answer: unknown) =>
-  typeof answer === 'object' && answer !== null && 'id' in answer;
 
 interface Content {
   /** The path of the feature's items, and the item's id. */
@@ -106,13 +104,15 @@ export function contentComments({ base, id, screen, commentsAlone }: Content): C
     getReplies: (comment, page) =>
       pageAt(`${comments}?parent_id=${comment}&paginated=true&page=${page}`),
     getOne: (comment) => async (dispatch) => {
-      const { data } = await dispatch(lookUp<ServerComment>(`${single}${comment}/`));
+      const { data } = await dispatch(
+        lookUp(`${single}${comment}/`, { take: itemOf<ServerComment> }),
+      );
       return data && viewOf(data);
     },
     publish: (body, parent) => async (dispatch) => {
       const form = { body, ...(parent !== undefined && { parent_comment_id: parent }) };
       const answer = await dispatch(postComments(screen, comments, form));
-      return answer.status === 'success' && isComment(answer.data);
+      return answer.status === 'success';
     },
     remove: (comment) => deleteAt(`${comments}${comment}/`, { json: {}, as: 'user' }),
   };

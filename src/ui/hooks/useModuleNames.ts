@@ -24,7 +24,7 @@ function useAskedNames(key_module: string, wanted: boolean, instance?: ModuleIns
     () => getModuleNames(key_module, asked),
     [asked, getModuleNames, key_module],
   );
-  return useAnswer(wanted ? ask : nothingAsked).data?.data ?? noNames;
+  return useAnswer(wanted ? ask : nothingAsked).data ?? noNames;
 }
 
 /**

@@ -124,7 +124,7 @@ export function UserSearchModal({
       fromChatExclude: is_chat || undefined,
     };
     const answer = await postUserSearch(question, page, signal);
-    if (!answer.isError) return answer.data.data;
+    if (!answer.isError) return answer.data;
     if (!answer.isCancel) showAlert(title);
     return undefined;
   };

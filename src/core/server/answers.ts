@@ -1,0 +1,61 @@
+import type { Id, PageEnvelope, TimedResult } from './http';
+
+/*
+ * A server that is being maintained, or a firewall before it, answers with a page of HTML and says
+ * that all went well. So each request names what it asks for, and anything else is a failure. These
+ * look at the kinds of things, not at every member: servers leave out what they do not know.
+ */
+
+/** Takes from an answer what was asked for; nothing means that the answer holds something else. */
+export type Take<Data> = (answer: unknown) => Data | undefined;
+
+export const recordOf = <Item extends object>(answer: unknown) =>
+  typeof answer === 'object' && answer !== null && !Array.isArray(answer)
+    ? (answer as Item)
+    : undefined;
+
+export const listOf = <Item extends object>(answer: unknown) =>
+  Array.isArray(answer) && answer.every(recordOf) ? (answer as Item[]) : undefined;
+
+export const textOf = (answer: unknown) => (typeof answer === 'string' ? answer : undefined);
+
+export const flagOf = (answer: unknown) => (typeof answer === 'boolean' ? answer : undefined);
+
+export const idOf = (answer: unknown): Id | undefined =>
+  typeof answer === 'number' || typeof answer === 'string' ? answer : undefined;
+
+/** A record that cannot do without some members: `recordWith<LoginAnswer>({ token: textOf })`. */
+export const recordWith =
+  <Item extends object>(needed: { [Name in keyof Item]?: Take<Item[Name]> }): Take<Item> =>
+  (answer) => {
+    const record = recordOf<Item>(answer);
+    const has = ([name, take]: [string, Take<unknown>]) =>
+      take(record?.[name as keyof Item]) !== undefined;
+    return Object.entries<Take<unknown>>(needed as never).every(has) ? record : undefined;
+  };
+
+/** A record with an id of its own. */
+export const itemOf = <Item extends { id: Id }>(answer: unknown) =>
+  recordWith<{ id: Id }>({ id: idOf })(answer) as Item | undefined;
+
+/** What many answers wrap into a record's `data`. */
+export const dataOf =
+  <Data>(take: Take<Data>): Take<Data> =>
+  (answer) =>
+    take(recordOf<{ data?: unknown }>(answer)?.data);
+
+export const pageOf = <Item extends object>(answer: unknown) =>
+  dataOf(recordWith<PageEnvelope<Item>>({ results: listOf }))(answer);
+
+/** For answers that nobody reads: any will do that is not a page of HTML. */
+export const confirmation = (answer: unknown) =>
+  typeof answer === 'string' && answer.trimStart().startsWith('<') ? undefined : answer;
+
+/** The answer of the time-limited client, failed when it is not what was asked for. */
+export function taken<Data>(answer: TimedResult, take: Take<Data>): TimedResult<Data> {
+  if (answer.isError) return answer;
+  const data = take(answer.data);
+  if (data !== undefined) return { ...answer, data };
+  const response = { status: answer.status, data: answer.data };
+  return { isError: true, isCancel: false, error: { message: 'unexpected answer', response } };
+}
