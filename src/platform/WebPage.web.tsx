@@ -25,9 +25,19 @@ async function read(address: string, authorization: string | undefined, signal: 
 
 /**
  * A page of text stands in an address of its own, which has no origin: it reaches neither the app
- * nor its storage, while the videos that it embeds keep theirs.
+ * nor its storage, while the videos that it embeds keep theirs. A browser takes only short addresses
+ * of this kind, so the text travels as the frame's name.
  */
-const inline = (html: string) => `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
+const WRITER = `<script>{
+  const text = name;
+  name = '';
+  document.write(text);
+}</script>`;
+
+const DOCTYPE = /^\s*<!doctype[^>]*>/i;
+
+const writerOf = (text: string) =>
+  `data:text/html;charset=utf-8,${encodeURIComponent((DOCTYPE.exec(text)?.[0] ?? '') + WRITER)}`;
 
 const RIGHTS =
   'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-presentation';
@@ -80,13 +90,16 @@ export function WebPage({
   const isOutside = !toFetch && isWebAddress(address);
   if (!text && !isOutside) return null;
 
-  const scripts = (fills ? '' : HEIGHT) + (onLink ? LINKS : '');
+  const written = text && text + (fills ? '' : HEIGHT) + (onLink ? LINKS : '');
   const keepsOrigin = !isOutside || !isOwnOrigin(address);
   return (
     <iframe
+      // A new text needs a new frame, as its address stays the same.
+      key={written || address}
       ref={frame}
+      name={written || undefined}
       title={title}
-      src={text ? inline(text + scripts) : address}
+      src={written ? writerOf(written) : address}
       sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
       allowFullScreen
       onLoad={() => onLoading?.(false)}
