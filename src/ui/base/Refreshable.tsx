@@ -3,6 +3,8 @@ import { RefreshControl, ScrollView, type StyleProp, type ViewStyle } from 'reac
 
 import { useBusy } from '../hooks/useBusy';
 
+import { RefreshButton } from './RefreshButton';
+
 interface Props {
   onRefresh: () => Promise<unknown>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -17,6 +19,7 @@ export function Refreshable({ onRefresh, contentStyle, children }: Props) {
       contentContainerStyle={contentStyle}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
+      <RefreshButton busy={refreshing} onPress={refresh} />
       {children}
     </ScrollView>
   );

@@ -5,6 +5,7 @@ import { ConnectionErrorView } from '../base/ConnectionErrorView';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { NoContent } from '../base/NoContent';
 import { PagesFoot } from '../base/PagesFoot';
+import { RefreshButton } from '../base/RefreshButton';
 import type { Pages } from '../hooks/usePages';
 
 interface Props<Item> {
@@ -50,6 +51,7 @@ export function BoardList<Item>({
       ListHeaderComponent={
         <View>
           {banner}
+          <RefreshButton onPress={() => void pages.loadFirst()} />
           <ConnectionErrorView loading={loadsFirst} />
         </View>
       }

@@ -1,0 +1,38 @@
+import { ActivityIndicator, Platform, StyleSheet, Text } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+
+import { GlobalStyles } from './GlobalStyles';
+import { FontAwesome } from './icons';
+import { Tap } from './Tap';
+
+interface Props {
+  busy?: boolean;
+  onPress: () => void;
+}
+
+/** Stands above what can be refreshed in a browser, which cannot pull it down. */
+export const RefreshButton = ({ busy, onPress }: Props) =>
+  Platform.OS === 'web' && (
+    <Tap state={{ busy }} onPress={onPress} style={styles.button}>
+      {busy ? (
+        <ActivityIndicator size={14} color={ThemeColors.green} />
+      ) : (
+        <FontAwesome name="refresh" size={14} color={ThemeColors.grayDark7} />
+      )}
+      <Text style={styles.text}>Actualizar</Text>
+    </Tap>
+  );
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    width: '100%',
+    minHeight: 44,
+    backgroundColor: ThemeColors.white,
+  },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark7 },
+});
