@@ -74,6 +74,26 @@ test('a rector publishes a news item, changes it and deletes it', async ({ page,
   await expect(page.getByText('Tarde de la familia')).toBeHidden();
 });
 
+test('a browser shows what is new, with all the pictures that a text brings along', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openBoard(page);
+  await expect(page.getByText('Manual de convivencia actualizado')).toBeVisible();
+  const item = school.school.news.find(({ title }) => title.startsWith('Manual de convivencia'))!;
+  item.title = 'Manual corregido';
+  await button(page, 'Actualizar').last().click();
+  await expect(page.getByText('Manual corregido')).toBeVisible();
+
+  item.title = 'Manual ilustrado';
+  item.body = `<img alt="" src="data:image/png;base64,${'A'.repeat(3_000_000)}"><p>Ver arriba</p>`;
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await page.getByRole('tab', { name: 'Noticias' }).click();
+  await page.getByText('Manual ilustrado').click();
+  await expect(page.frameLocator('iframe').getByText('Ver arriba')).toBeVisible();
+});
+
 test('a parent finds a news item and says what she thinks of it', async ({ page, school }) => {
   await signIn(page);
   school.answerNext('GET', NEWS, { status: 503, body: {} });

@@ -7,6 +7,8 @@ interface AppEvents {
   notificationCountReload: void;
   /** Something was published, changed or deleted on a board, which is named by its route. */
   boardChanged: string;
+  /** A menu opens a module, by its route, that stands as the user left it. */
+  moduleOpened: string;
   changeHeadquarterIsRunning: boolean;
 }
 

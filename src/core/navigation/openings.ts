@@ -1,9 +1,11 @@
 import { openLink } from '../alerts';
+import { emit } from '../events';
 import type { MenuItem } from '../school/types';
 import { listOf, recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id, PageEnvelope } from '../server/http';
 import { lookUp, request, success } from '../server/request';
+import { storedInstance } from '../session/instances';
 import {
   setCoffeeshopInstance,
   setMailshotsInstance,
@@ -87,9 +89,13 @@ const instanceModules: Record<string, (instance: ModuleInstance) => StoreAction[
 /** Chooses the instance of a module; false when the module has none to choose. */
 export const selectInstance =
   (route: string, instance: ModuleInstance | undefined): Step<boolean> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const chosen = () => String(storedInstance(getState().user, route));
+    const before = chosen();
     const actions = instanceModules[route]?.(instance ?? null);
     actions?.forEach((action) => dispatch(action));
+    // Another instance begins anew by itself.
+    if (chosen() === before) emit('moduleOpened', route);
     return Boolean(actions);
   };
 

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text as MockText } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { selectInstance } from '@/core/navigation/openings';
 import { serving, signedIn } from '@/core/testing';
 import { page } from '@/core/testing/feature';
 
@@ -24,8 +25,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function open() {
+  const store = signedIn();
   render(
-    <Provider store={signedIn() as never}>
+    <Provider store={store as never}>
       <NavigationContainer>
         <Navigator>
           <Screen name="News" component={NewsListScreen} />
@@ -34,6 +36,7 @@ async function open() {
     </Provider>,
   );
   await settle();
+  return store;
 }
 
 test('an item that moved to the next page meanwhile is still shown once', async () => {
@@ -42,6 +45,19 @@ test('an item that moved to the next page meanwhile is still shown once', async 
   fireEvent.press(screen.getByText('Cargar más'));
   await settle();
   expect(screen.getAllByText(/false/)).toHaveLength(3);
+});
+
+test('a board that a menu opens again keeps its items until the newer ones are there', async () => {
+  let answer: (fresh: ReturnType<typeof page>) => void = () => {};
+  serving(() => page(1, 1));
+  const store = await open();
+  serving(() => new Promise((resolve) => (answer = resolve)));
+  await act(async () => void store.dispatch(selectInstance('News', null)));
+  expect(screen.getByText('1 false')).toBeTruthy();
+  expect(screen.queryByLabelText('Cargando')).toBeNull();
+  answer(page(1, 2, 1));
+  await settle();
+  expect(screen.getAllByText(/false/)).toHaveLength(2);
 });
 
 test('a like draws its own card again and no other one; a refused like draws none', async () => {

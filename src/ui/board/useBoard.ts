@@ -11,6 +11,7 @@ import type { CoreState } from '@/core/store/store';
 
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { useMenuViewed } from '../hooks/useMenuViewed';
+import type { Pages } from '../hooks/usePages';
 import { useSchoolPopup } from '../hooks/useSchoolPopup';
 
 interface Board {
@@ -49,8 +50,15 @@ export function useBoardTab(route: string): { route: string; instance?: ModuleIn
   return isHome ? { route: RouteNames.HOME } : { route, instance };
 }
 
-/** Loads a board again when something on it was published, changed or deleted elsewhere. */
-export const useBoardChange = (route: string, reload: () => unknown) =>
+/**
+ * Keeps a board up to date: it loads again when something on it was published, changed or deleted
+ * elsewhere, and quietly when a menu opens it again.
+ */
+export function useFreshBoard(route: string, pages: Pages) {
   useAppEvent('boardChanged', (changed) => {
-    if (changed === route) void reload();
+    if (changed === route) void pages.loadFirst();
   });
+  useAppEvent('moduleOpened', (opened) => {
+    if (opened === route) void pages.refresh();
+  });
+}

@@ -42,11 +42,11 @@ export function usePages<Item>(
     pending.current?.abort();
   }, []);
 
-  const load = async (text: string, page: number) => {
+  const load = async (text: string, page: number, quietly = false) => {
     stop();
     const question = new AbortController();
     pending.current = question;
-    setState({ page, loading: true, failed: false });
+    if (!quietly) setState({ page, loading: true, failed: false });
     const answer = await ask(text, page, question.signal);
     if (question.signal.aborted) return;
     if (answer) setList((now) => withPage(now, answer));
@@ -83,6 +83,8 @@ export function usePages<Item>(
     update: (change: (items: Item[]) => Item[]) =>
       setList((now) => ({ ...now, data: change(now.data) })),
     loadFirst: () => load(search, 1),
+    /** Loads the first page again and shows nothing of it until it is there. */
+    refresh: () => load(search, 1, true),
     loadMore: () => {
       if (!state.loading) void load(search, list.pagination.page + 1);
     },

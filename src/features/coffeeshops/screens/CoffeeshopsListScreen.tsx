@@ -14,7 +14,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBoard, useBoardChange, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
+import { useBoard, useBoardKey, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
@@ -66,7 +66,7 @@ function CoffeeshopsBoard() {
   useEffect(() => void viewMenu(), [viewMenu]);
 
   const reload_index = useStable(pages.loadFirst);
-  useBoardChange(COFFEESHOPS, reload_index);
+  useFreshBoard(COFFEESHOPS, pages);
   useNewDay(reload_index);
 
   const open = useStable((id: Id, set_to_comments?: boolean) =>

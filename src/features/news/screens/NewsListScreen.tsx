@@ -10,7 +10,7 @@ import { withItem } from '@/core/store/lists';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBoard, useBoardChange, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
+import { useBoard, useBoardKey, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
 import { useMay } from '@/ui/hooks/useMay';
@@ -51,7 +51,7 @@ function NewsBoard() {
   useEffect(() => void viewMenu(), [viewMenu]);
 
   const reload_index = useStable(pages.loadFirst);
-  useBoardChange(NEWS, reload_index);
+  useFreshBoard(NEWS, pages);
 
   const open = useStable((id: Id, set_to_comments?: boolean) =>
     navigateTo(NEWS_DETAIL, {
