@@ -97,6 +97,9 @@ test('an offer goes to the review with its pictures, and a rector corrects it', 
   await expect
     .poll(() => sent('POST', '/chats/getChat/').map(({ body }) => body))
     .toEqual([{ user: offer!.created_by }]);
+  await expect(rector.getByRole('heading', { name: 'Sofá cama azul' })).toBeHidden();
+  await button(rector, 'Volver').click();
+  await expect(rector.getByRole('heading', { name: 'Sofá cama azul' })).toBeVisible();
 });
 
 test('an offer that the home shows is left the way it was opened', async ({ page }) => {

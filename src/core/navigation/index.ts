@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   DrawerActions,
+  type ParamListBase,
   StackActions,
   useRoute,
 } from '@react-navigation/native';
@@ -18,9 +19,12 @@ export type Params = Record<string, unknown>;
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the features fill it
 export interface ScreenParams {}
 
-/** What the back button does after it has closed the screen. */
+/** Every screen takes it. */
 export type WayBack = {
-  functionToBack?: boolean;
+  /**
+   * Runs when the way back has closed the screen. It is seldom needed: without it the user returns to
+   * the screen that opened this one, also in another stack.
+   */
   toBack?: () => void;
 };
 
@@ -29,7 +33,7 @@ export type ParamsOf<Route extends string> = Route extends keyof ScreenParams
   : Params;
 
 /** Parameters can be left out where the screen needs none of them. */
-type Given<Route extends string> =
+export type Given<Route extends string> =
   Partial<ParamsOf<Route>> extends ParamsOf<Route>
     ? [params?: ParamsOf<Route>]
     : [params: ParamsOf<Route>];
@@ -49,7 +53,7 @@ export const useParams = <Route extends keyof ScreenParams>(_route: Route) =>
   (useRoute().params ?? {}) as ParamsOf<Route>;
 
 /** The navigator of the whole app. Before it is ready, and after it has gone, calls do nothing. */
-export const rootNavigation = createNavigationContainerRef();
+export const rootNavigation = createNavigationContainerRef<ParamListBase>();
 
 /** A feature's stack in the dashboard's drawer and the routes that it can show. */
 export interface DrawerStack {
@@ -77,20 +81,33 @@ interface LevelState {
   routes: { name: string; state?: LevelState }[];
 }
 
-/** The innermost navigator on screen that knows the route. */
-function navigatorOf(route: string) {
-  let found: LevelState | undefined;
+const onTop = ({ index = 0, routes }: LevelState) => routes[index];
+
+/** The navigators on screen, from the outermost to the innermost. */
+function levels() {
+  const found: LevelState[] = [];
   let level = rootNavigation.getRootState() as LevelState | undefined;
-  while (level) {
-    if (level.routeNames?.includes(route)) found = level;
-    level = level.routes[level.index ?? 0]?.state;
-  }
+  for (; level; level = onTop(level)?.state) found.push(level);
   return found;
+}
+
+/** The way back to the stack on screen, which stays as it is. The blank screen is no place to return to. */
+function toStackOnScreen(): WayBack {
+  const drawer = levels().find(({ type }) => type === 'drawer');
+  const stack = drawer && onTop(drawer)?.name;
+  if (!stack || stack === RouteNames.WHITE_SCREEN) return {};
+  return { toBack: () => navigateTo(stack) };
 }
 
 /** Opens a screen of a drawer stack, with the stack's first screen below it. */
 function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Params) {
-  const inStack = { screen: route, params, initial: route === routes[0], pop: true };
+  const initial = route === routes[0];
+  const inStack = {
+    screen: route,
+    params: initial ? params : { ...toStackOnScreen(), ...params },
+    initial,
+    pop: true,
+  };
   const inDrawer = { screen: name, params: inStack };
   dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
 }
@@ -103,7 +120,7 @@ function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Par
 export function navigateTo<Route extends string>(route: Route, ...[given]: Given<Route>) {
   const params: Params = { ...given };
   if (!rootNavigation.isReady()) return;
-  const navigator = navigatorOf(route);
+  const navigator = levels().findLast(({ routeNames }) => routeNames?.includes(route));
   const hasParams = Object.keys(params).length > 0;
   if (navigator?.type === 'drawer' && !hasParams) {
     // The stack comes up as it was left. Its old params must go, or they would open a screen again.
@@ -126,14 +143,19 @@ export function navigateToFirst(stack: string) {
 
 const canGoBack = () => rootNavigation.isReady() && rootNavigation.canGoBack();
 
+/** Closes the screen on top and returns to the one that opened it; false when there is none. */
 export function navigateToBack() {
-  if (canGoBack()) rootNavigation.goBack();
+  if (!rootNavigation.isReady()) return false;
+  const { toBack } = (rootNavigation.getCurrentRoute()?.params ?? {}) as WayBack;
+  const closes = canGoBack();
+  if (closes) rootNavigation.goBack();
+  toBack?.();
+  return closes || Boolean(toBack);
 }
 
 /** Leaves a screen; from a module's first one, below which nothing lies, for the home. */
 export function navigateToBackOrHome() {
-  if (canGoBack()) rootNavigation.goBack();
-  else navigateTo(RouteNames.HOME);
+  if (!navigateToBack()) navigateTo(RouteNames.HOME);
 }
 
 /** Returns the stack on screen to its first screen. */

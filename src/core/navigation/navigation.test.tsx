@@ -34,6 +34,7 @@ function stackOf(...names: string[]) {
 const stacks = [
   { name: 'Home', routes: ['Home', 'NewsDetail'] },
   { name: 'News', routes: ['News', 'NewsCreate', 'NewsDetail'] },
+  { name: 'Gallery', routes: ['Gallery', 'Viewer'] },
   { name: 'Groups', routes: ['Permissions'] },
 ];
 const Drawer = createDrawerNavigator();
@@ -117,6 +118,29 @@ test('a stack comes back as it was left, or at its first screen when that is ask
     () => navigateTo('Home'),
     () => navigateToFirst('News'),
   );
+  expect(shown()).toEqual(['News']);
+});
+
+test('the way back leads to the opener in another stack, as it was left', () => {
+  go(
+    navigateToDashoard,
+    () => navigateTo('News'),
+    () => navigateTo('NewsDetail', { new_id: 5 }),
+    () => navigateTo('Viewer'),
+  );
+  expect(shown()).toEqual(['Gallery', 'Viewer']);
+
+  go(navigateToBack);
+  expect(shown()).toEqual(['News', 'NewsDetail']);
+  expect(screen.getByText('5')).toBeTruthy();
+  go(navigateToBack);
+  expect(shown()).toEqual(['News']);
+});
+
+test('an opener can choose what follows the way back', () => {
+  const toBack = jest.fn(() => navigateTo('News'));
+  go(navigateToDashoard, () => navigateTo('Viewer', { toBack }), navigateToBack);
+  expect(toBack).toHaveBeenCalledTimes(1);
   expect(shown()).toEqual(['News']);
 });
 

@@ -8,7 +8,7 @@ import type { BoundActions, ActionCreators } from '../store/actions';
 
 import { RouteNames as R } from './routeNames';
 
-import { navigateTo, type Params, type WayBack } from '.';
+import { navigateTo, type Given, type WayBack } from '.';
 
 /** What the school's server names for the app to open: in a notification, or behind a pop-up. */
 export interface Payload {
@@ -29,7 +29,7 @@ export interface Payload {
 
 export interface Opener {
   actions: BoundActions<typeof ActionCreators>;
-  /** Leads back to where the user was; without it each item leads back to its own list. */
+  /** The way back, empty for the screen that the user is on; without it that is the item's own list. */
   back?: WayBack;
   /** Told about an item that is no longer there, before its list opens. */
   onGone?: (title: string, message: string) => void;
@@ -42,10 +42,9 @@ export const isPresent = <Value>(value: Value): value is NonNullable<Value> =>
 
 export const isNumber = (value: unknown) => isPresent(value) && Number.isFinite(Number(value));
 
-/** A way back that differs from the screen below. */
-export const backTo = (route: string, params?: Params): WayBack => ({
-  functionToBack: true,
-  toBack: () => navigateTo(route, params),
+/** A way back that leads elsewhere than to the opener. */
+export const backTo = <Route extends string>(route: Route, ...params: Given<Route>): WayBack => ({
+  toBack: () => navigateTo(route, ...params),
 });
 
 export const opens = (route: string) => () => navigateTo(route);
@@ -106,7 +105,8 @@ export const targets = {
     inNews,
     itemOr(
       R.NEWS,
-      ({ id, comment }) => navigateTo(R.NEWS_DETAIL, { new_id: id, comment, ...backTo(R.NEWS) }),
+      ({ id, comment }, { back = backTo(R.NEWS) }) =>
+        navigateTo(R.NEWS_DETAIL, { new_id: id, comment, ...back }),
       'Noticias',
       'Esta noticia ya no se encuentra disponible',
     ),

@@ -1,8 +1,8 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { navigateToBack, type WayBack } from '@/core/navigation';
+import { navigateToBack } from '@/core/navigation';
 import { SchoolBuildConfig } from '@/core/server/config';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -78,12 +78,12 @@ export function useStartChecks(in_home: boolean) {
 
 /** Answers the hardware back button wherever no other screen does, for as long as the home is there. */
 export function useHomeBack() {
-  const isFocused = useIsFocused();
-  const { functionToBack, toBack } = (useRoute().params ?? {}) as WayBack;
-  const goBack = useEffectEvent(() => {
-    if (isFocused && functionToBack && toBack) toBack();
-    else navigateToBack();
-    return true;
-  });
-  useEffect(() => onHardwareBack(() => goBack()), []);
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        navigateToBack();
+        return true;
+      }),
+    [],
+  );
 }

@@ -63,7 +63,7 @@ async function openForm(newobject?: object, status?: number) {
       </NavigationContainer>
     </Provider>,
   );
-  await act(async () => rootNavigation.navigate(...(['NewsCreate', { newobject }] as never)));
+  await act(async () => rootNavigation.navigate('NewsCreate', { newobject }));
   await settle();
   const saved = () => asked.filter(({ method }) => method !== 'GET');
   return { asked, saved };

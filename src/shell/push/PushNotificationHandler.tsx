@@ -14,6 +14,7 @@ import { deviceModel } from '@/platform/device';
 import { push } from '@/platform/push';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 
+import { payloadOf } from './payloadOf';
 import { pushRoutes } from './pushRoutes';
 
 const HOP = 100;
@@ -87,7 +88,7 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
     else waiting.current = payload;
   });
   useEffect(() => {
-    push.start(AppConstants.OS_APP_ID, (payload) => onOpened(payload as Payload));
+    push.start(AppConstants.OS_APP_ID, (payload) => onOpened(payloadOf(payload)));
   }, []);
 
   useAppEvent('dashboardIsRunning', (runs) => {

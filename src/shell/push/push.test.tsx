@@ -26,9 +26,9 @@ const step = (name: string, details: object = {}) =>
 jest.mocked(dialog).mockImplementation((title, message) => void step(`${title}: ${message}`));
 jest.mocked(openOutside).mockImplementation(async (address) => Boolean(step(address)));
 jest.mocked(navigateTo).mockImplementation((route, params = {}) => {
-  const { functionToBack, toBack, ...rest } = params;
+  const { toBack, ...rest } = params;
   step(route, rest);
-  if (!functionToBack) return;
+  if (!toBack) return;
   arrow = '← ';
   (toBack as () => void)();
   arrow = '';
@@ -130,6 +130,13 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     'WorkOffers',
   ],
   ['events.detail', { id: 7, comment: 1 }, 'EventsDetail {"event_id":7,"comment":1}', '← Events'],
+  [
+    'workoffers.detail',
+    { id: '7', comment: '{"comment_id":3}' },
+    'SET_WORK_OFFER_INSTANCE [null]',
+    'WorkOffersDetail {"id":7,"comment":{"comment_id":3}}',
+    '← WorkOffers',
+  ],
   ['events.detail', {}, 'Events'],
   ['gallery.album', { id: 7 }, 'GalleryAlbumInternal {"id":7}', '← Gallery'],
   ['gallery.album', {}, 'Galerías: Esta galería ya no se encuentra disponible', 'Gallery'],

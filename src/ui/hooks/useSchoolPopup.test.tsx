@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { navigateTo, rootNavigation } from '@/core/navigation';
+import { navigateTo, navigateToBack, rootNavigation } from '@/core/navigation';
 import { success } from '@/core/server/request';
 import { answering, signedIn } from '@/core/testing';
 
@@ -100,8 +100,7 @@ test('its button contacts somebody, its picture opens a screen with the way back
   await pass(5);
   fireEvent.press(screen.getByRole('button', { name: call.title }));
   await pass(1);
-  const opened = rootNavigation.getCurrentRoute() as { params?: object } | undefined;
-  expect(opened).toMatchObject({ name: 'PollsDetail', params: { functionToBack: true } });
-  act(() => (opened?.params as { toBack: () => void }).toBack());
+  expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'PollsDetail' });
+  act(() => void navigateToBack());
   expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'News' });
 });

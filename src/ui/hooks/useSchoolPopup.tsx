@@ -3,7 +3,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { AppConstants } from '@/core/constants';
-import { navigateTo } from '@/core/navigation';
 import { getPopUpInfo } from '@/core/school/menu';
 import { POPUP_CLICKED, POPUP_SHOWN } from '@/core/school/requests';
 import type { SchoolPopup } from '@/core/session/types';
@@ -67,7 +66,6 @@ export function useSchoolPopup(route: string, ready = true) {
       is_visible={is_visible_popup}
       dismiss={close}
       onClick={() => void postActionPopup(popup_info.id, POPUP_CLICKED)}
-      toBack={() => navigateTo(route)}
     />
   );
 }

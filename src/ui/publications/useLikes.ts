@@ -16,8 +16,6 @@ interface Options {
   /** Empty while no item is open. */
   id: Id;
   name_plural: string;
-  /** Leads back to the item from the list of all who liked it. */
-  go_back: () => void;
 }
 
 interface Like {
@@ -25,7 +23,7 @@ interface Like {
 }
 
 /** Who liked an item, for `<LikesContent {...likes.line} />`; `reload` asks again. */
-export function useLikes({ board, id, name_plural, go_back }: Options) {
+export function useLikes({ board, id, name_plural }: Options) {
   const { getLikes } = useActions();
   const mounted = useMounted();
   // The store can still hold those of another item.
@@ -52,7 +50,6 @@ export function useLikes({ board, id, name_plural, go_back }: Options) {
           id,
           type: board.type,
           disable_directory_functions: true,
-          go_back,
         }),
     },
   };

@@ -5,22 +5,16 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { navigateTo, navigateToBack, rootNavigation } from '@/core/navigation';
-import { failure, type Outcome } from '@/core/server/request';
+import { failure, type Outcome, success } from '@/core/server/request';
 import { serving, signedIn } from '@/core/testing';
 
 import { useOpenItem } from './useOpenItem';
 
 const Stack = createNativeStackNavigator();
 
-test.each<[string, Outcome<unknown>, string, number]>([
-  ['failed is closed', failure('gone'), 'Board', 1],
-  ['was overtaken by another one is asked for again', { status: 'late' }, 'Detail', 2],
-])('an item that %s once the user is back from elsewhere', async (_, outcome, shown, times) => {
-  serving(() => ({}));
-  const answers: ((answer: Outcome<unknown>) => void)[] = [];
-  const load = () => new Promise<Outcome<unknown>>((resolve) => answers.push(resolve));
+function openDetail(held: { id?: number }, load: () => Promise<Outcome<{ id: number }>>) {
   const Detail = () => {
-    useOpenItem({ id: 1, held: {}, load, receiver: 'news', name_plural: 'Noticias' });
+    useOpenItem({ id: 1, held, load, receiver: 'news', name_plural: 'Noticias' });
     return <Text>Detail</Text>;
   };
   const screens = { Board: () => <Text>Board</Text>, Detail, Elsewhere: () => <Text>Away</Text> };
@@ -35,7 +29,16 @@ test.each<[string, Outcome<unknown>, string, number]>([
       </NavigationContainer>
     </Provider>,
   );
-  await act(async () => navigateTo('Detail'));
+  return act(async () => navigateTo('Detail'));
+}
+
+test.each<[string, Outcome<{ id: number }>, string, number]>([
+  ['failed is closed', failure('gone'), 'Board', 1],
+  ['was overtaken by another one is asked for again', { status: 'late' }, 'Detail', 2],
+])('an item that %s once the user is back from elsewhere', async (_, outcome, shown, times) => {
+  serving(() => ({}));
+  const answers: ((answer: Outcome<{ id: number }>) => void)[] = [];
+  await openDetail({}, () => new Promise((resolve) => answers.push(resolve)));
   await act(async () => navigateTo('Elsewhere'));
   await act(async () => answers[0]!(outcome));
   expect(screen.getByText('Away')).toBeTruthy();
@@ -43,4 +46,11 @@ test.each<[string, Outcome<unknown>, string, number]>([
   await act(async () => navigateToBack());
   expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: shown });
   expect(answers).toHaveLength(times);
+});
+
+test('an answer with another id is taken, and not asked for again and again', async () => {
+  serving(() => ({}));
+  const load = jest.fn(async () => success({ id: 2 }));
+  await openDetail({ id: 2 }, load);
+  expect(load).toHaveBeenCalledTimes(1);
 });

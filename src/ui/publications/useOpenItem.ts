@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
@@ -20,7 +20,7 @@ interface Options<Item> {
   /** The open item of the board, as the store holds it. */
   held: Partial<Item>;
   /** Asks for an item, which the store then holds. */
-  load: (id: Id) => Promise<Outcome<unknown>>;
+  load: (id: Id) => Promise<Outcome<{ id: Id }>>;
   /** What the server calls the board's items, to which it counts the views. */
   receiver: string;
   /** Guests leave no trace. */
@@ -41,7 +41,10 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
   const { id, held, load, receiver, counts = true, onSeen, name_plural, onMarked } = options;
   const { postInteractionSocial } = useActions();
   const mounted = useMounted();
-  const item: Partial<Item> = id === undefined || sameId(held.id, id) ? held : notLoaded;
+  // The server can answer with another id than the one asked for.
+  const [answered, setAnswered] = useState({ asked: id, id });
+  const ownId = answered.asked === id ? answered.id : id;
+  const item: Partial<Item> = id === undefined || sameId(held.id, ownId) ? held : notLoaded;
 
   const tellSeen = useStable(async () => {
     if (!counts) return;
@@ -51,9 +54,12 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
   });
   const open = useCallback(async () => {
     if (id === undefined) return true;
-    const { status } = await load(id);
-    if (status === 'success' && mounted.current) void tellSeen();
-    return status !== 'fail';
+    const answer = await load(id);
+    if (answer.status === 'success' && mounted.current) {
+      setAnswered({ asked: id, id: answer.data.id });
+      void tellSeen();
+    }
+    return answer.status !== 'fail';
   }, [id, load, mounted, tellSeen]);
   const { loading, failed, reload } = useLoad(open);
 

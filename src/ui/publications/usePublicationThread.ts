@@ -19,8 +19,6 @@ interface Options extends ThreadParams {
   name_plural: string;
   /** Guests do not get the comments. */
   readable?: boolean;
-  /** Leads back to the item. */
-  go_back: () => void;
 }
 
 /** The likes and comments under an item, for `<PublicationThread>`. */
@@ -29,7 +27,6 @@ export function usePublicationThread({
   id,
   name_plural,
   readable = true,
-  go_back,
   set_to_comments,
   comment,
 }: Options) {
@@ -56,7 +53,7 @@ export function usePublicationThread({
       showEnd();
     },
   });
-  const likes = useLikes({ board, id, name_plural, go_back });
+  const likes = useLikes({ board, id, name_plural });
   return {
     scroll: {
       ref: setScrollView,

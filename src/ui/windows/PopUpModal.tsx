@@ -1,7 +1,7 @@
 import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { call, openWhatsapp } from '@/core/alerts';
-import { navigateTo, type Params } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { targetOf, targets } from '@/core/navigation/targets';
 import { pictureOf } from '@/core/server/addresses';
@@ -21,8 +21,6 @@ interface Props {
   is_visible: boolean;
   dismiss: () => void;
   onClick: () => void;
-  /** Leads from what the pop-up opens back to the screen that shows it. */
-  toBack: () => void;
 }
 
 const TEXT_CARD = 2;
@@ -39,26 +37,25 @@ const contactLabel = ({ type_contact }: PopupContact) =>
   ({ [CALL]: 'Llamar', [WHATSAPP]: 'Whatsapp' })[type_contact ?? 0] ?? 'Enviar mensaje';
 
 /** An announcement of the school over one of the main screens. */
-export function PopUpModal({ data_popup, is_visible, dismiss, onClick, toBack }: Props) {
+export function PopUpModal({ data_popup, is_visible, dismiss, onClick }: Props) {
   const actions = useActions();
   const { width, height } = useWindowSize();
   const { type, title, description, image, button, extra_parameters: extra } = data_popup;
   const hasText = type === TEXT_CARD;
   const shape = hasText ? 33 / 23 : 33 / 56;
   const cardWidth = Math.min(width - 2 * MARGIN, hasText ? Infinity : (height - AROUND) * shape);
-  const back: Params = { functionToBack: true, toBack };
 
   const contact = async ({ type_contact, number_contact = '', user_id }: PopupContact) => {
     if (type_contact === CALL) return call(number_contact);
     if (type_contact === WHATSAPP) return openWhatsapp(number_contact);
     if (user_id == null) return;
     const chat = await actions.getChat(user_id);
-    if (!chat.isError) navigateTo(RouteNames.CHATS_DETAIL, { group: chat.data, ...back });
+    if (!chat.isError) navigateTo(RouteNames.CHATS_DETAIL, { group: chat.data });
   };
 
   const press = () => {
     onClick();
-    if (extra && button === OPENS) targetOf(targets, extra)?.(extra, { actions, back });
+    if (extra && button === OPENS) targetOf(targets, extra)?.(extra, { actions, back: {} });
     if (extra && button === CONTACTS) void contact(extra);
     dismiss();
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { getPrivacyPolicy, getTermsAndConditions } from '@/core/school/legal';
 import { ThemeColors } from '@/core/themeColors';
@@ -31,10 +31,7 @@ export function TermsAndConditionsScreen() {
 
   return (
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={title}
-        onPressLeft={from_profile ? () => navigateTo(RouteNames.PROFILE) : navigateToBack}
-      />
+      <NavbarInternal title={title} onPressLeft={navigateToBack} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <ConnectionErrorView loading={loading} />
         {Boolean(data?.title) && <Text style={styles.title}>{data?.title}</Text>}

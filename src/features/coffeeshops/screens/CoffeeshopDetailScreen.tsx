@@ -18,12 +18,12 @@ import { MarkRow } from '@/ui/cards/MarkRow';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { PublicationThread } from '@/ui/publications/PublicationThread';
 import { usePublicationThread } from '@/ui/publications/usePublicationThread';
-import { useWayBack } from '@/ui/publications/useWayBack';
 
 import { ContactRow } from '../components/ContactRow';
 import { MenuDocument } from '../components/MenuDocument';
@@ -57,7 +57,6 @@ function CoffeeshopDetail(opened: ParamsOf<typeof COFFEESHOPS_DETAIL>) {
   const leave = useWayBack();
   const goBack = () => {
     void getHomeRecent();
-    if (loading) return;
     void getCoffeeshops();
     reload_index?.();
     leave();
@@ -71,9 +70,8 @@ function CoffeeshopDetail(opened: ParamsOf<typeof COFFEESHOPS_DETAIL>) {
   const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
     ...opened,
     board: menuTalk,
-    id: id,
+    id,
     name_plural,
-    go_back: () => navigateTo(COFFEESHOPS_DETAIL, { id, reload_index }),
   });
   const likeMenu = async () => {
     if (await like()) void reloadLikes();

@@ -31,14 +31,12 @@ export function NewsCover({ item: { id, title = '', video_embebed, cover_image, 
 }
 
 /** Plays the video that was uploaded with a news item. */
-export function NewsVideo({ item: { id, cover_image, file } }: Props) {
+export function NewsVideo({ item: { cover_image, file } }: Props) {
   const color = useSelector(({ school }: CoreState) => school.secondary_color);
   if (!file) return null;
   const open = () =>
     navigateTo(RouteNames.GALLERY_OLD_PREVIEW, {
       document: { uri: cdn(file) },
-      functionToBack: true,
-      toBack: () => navigateTo(RouteNames.NEWS_DETAIL, { new_id: id! }),
       show_delete: false,
     });
   return (

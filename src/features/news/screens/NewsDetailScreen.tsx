@@ -16,6 +16,7 @@ import { TagChips } from '@/ui/fields/TagChips';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
@@ -23,7 +24,6 @@ import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { PublicationThread } from '@/ui/publications/PublicationThread';
 import { usePublicationThread } from '@/ui/publications/usePublicationThread';
 import { useTextSize } from '@/ui/publications/useTextSize';
-import { useWayBack } from '@/ui/publications/useWayBack';
 
 import { NewsCover, NewsVideo } from '../components/NewsMedia';
 import { useNewsEditing } from '../useNewsEditing';
@@ -79,7 +79,6 @@ function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
     board: newsTalk,
     id: new_id,
     name_plural,
-    go_back: () => navigateTo(NEWS_DETAIL, { new_id }),
   });
   const likeNews = async () => {
     if (await like()) void reloadLikes();

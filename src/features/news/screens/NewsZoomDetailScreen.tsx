@@ -2,10 +2,10 @@ import { NewsPermissions } from '@/core/constants';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useMay } from '@/ui/hooks/useMay';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { useTextSize } from '@/ui/publications/useTextSize';
-import { useWayBack } from '@/ui/publications/useWayBack';
 
 import { useNewsEditing } from '../useNewsEditing';
 

@@ -36,8 +36,6 @@ export function OfferContact({ offer, name_singular, extra }: Props) {
     navigateTo(RouteNames.CHATS_DETAIL, {
       init_message: `${name_singular}:${title}`,
       group: chat.data,
-      functionToBack: true,
-      toBack: () => navigateTo(RouteNames.WORKOFFERS),
     });
   });
 

@@ -14,6 +14,7 @@ import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { MarkRow } from '@/ui/cards/MarkRow';
 import { TagChips } from '@/ui/fields/TagChips';
 import { useMay } from '@/ui/hooks/useMay';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
@@ -21,12 +22,10 @@ import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { PublicationThread } from '@/ui/publications/PublicationThread';
 import { usePublicationThread } from '@/ui/publications/usePublicationThread';
 import { useTextSize } from '@/ui/publications/useTextSize';
-import { useWayBack } from '@/ui/publications/useWayBack';
 
 import { OfferContact } from '../components/OfferContact';
 import { OfferPictures } from '../components/OfferPictures';
 import { offerTalk, useOfferNames } from '../offerTalk';
-import { useBackToOffers } from '../useBackToOffers';
 import { useMembersOnly } from '../useMembersOnly';
 import { useWorkOffer } from '../useWorkOffer';
 
@@ -44,8 +43,6 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
   const { offer, loading, like, highlight } = useWorkOffer(id, name_plural);
   const { extra, textSizeButtons } = useTextSize();
   const membersOnly = useMembersOnly();
-  const leave = useWayBack();
-  useBackToOffers();
 
   const logged = useSelector(({ user }: CoreState) => user.logged);
   const mayShare = useMay(WorkOfferPermissions.SHARE_WORKOFFER);
@@ -57,10 +54,9 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
   const { scroll, focusCommentInput, reloadLikes, ...thread } = usePublicationThread({
     ...opened,
     board: offerTalk,
-    id: id,
+    id,
     name_plural,
     readable: logged,
-    go_back: () => navigateTo(WORKOFFERS_DETAIL, { id }),
   });
   const likeOffer = () =>
     membersOnly(async () => {
@@ -71,7 +67,7 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
   return (
     <DetailPage
       title={name_plural}
-      onBack={() => !loading && leave()}
+      onBack={useWayBack()}
       controls={textSizeButtons}
       options={offer.update_app ? [{ title: 'Editar', onPress: edit }] : []}
     >
