@@ -2,5 +2,9 @@ import { registerRootComponent } from 'expo';
 
 import { isSignInReturn } from '@/platform/signInReturn';
 import { AppRoot } from '@/shell/AppRoot';
+import { registerViews } from '@/shell/namedViews';
 
-if (!isSignInReturn()) registerRootComponent(AppRoot);
+if (!isSignInReturn()) {
+  registerRootComponent(AppRoot);
+  registerViews();
+}

@@ -1,4 +1,4 @@
-import { AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -156,9 +156,6 @@ const Logo = ({ name, source, size }: LogoProps) => (
     style={size}
   />
 );
-
-// Native screens can draw the card by its name.
-AppRegistry.registerComponent('CardEvent', () => CardEvent);
 
 const ROUND = 10;
 const HEIGHT = 110;

@@ -1,4 +1,4 @@
-import { AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
@@ -69,9 +69,6 @@ export const CardEventList = ({
     </View>
   </Tap>
 );
-
-// Native screens can draw the card by its name.
-AppRegistry.registerComponent('CardEventList', () => CardEventList);
 
 const ROUND = 10;
 

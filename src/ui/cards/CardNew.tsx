@@ -1,4 +1,4 @@
-import { AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { dayjs } from '@/core/dates';
 import { APIRoutes } from '@/core/server/config';
@@ -119,9 +119,6 @@ export function CardNew({
     </View>
   );
 }
-
-// Native screens can draw the card by its name.
-AppRegistry.registerComponent('CardNew', () => CardNew);
 
 const ROUND = 10;
 

@@ -1,4 +1,4 @@
-import { AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { dayjs } from '@/core/dates';
 import type { Id } from '@/core/server/http';
@@ -59,9 +59,6 @@ export const CardNewList = ({
     </View>
   </View>
 );
-
-// Native screens can draw the row by its name.
-AppRegistry.registerComponent('CardNewList', () => CardNewList);
 
 const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark2 };
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { AppRegistry, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
@@ -70,9 +70,6 @@ export function FormLogin({
     </View>
   );
 }
-
-// Native screens can draw the fields by its name.
-AppRegistry.registerComponent('LoginBox', () => FormLogin);
 
 const styles = StyleSheet.create({
   pill: {

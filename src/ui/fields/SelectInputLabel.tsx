@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AppRegistry, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 
 import { SelectMenuLabel } from './SelectMenuLabel';
 
@@ -28,6 +28,3 @@ export function SelectInputLabel({ label = '', items = [], changeValue, containe
     />
   );
 }
-
-// Native screens can draw the field by its name.
-AppRegistry.registerComponent('SelectInputLabel', () => SelectInputLabel);

@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
   ActivityIndicator,
-  AppRegistry,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -141,9 +140,6 @@ export function SelectMenuLabel<Item extends Entry>({
     </View>
   );
 }
-
-// Native screens can draw the component by its name.
-AppRegistry.registerComponent('SelectMenuLabel', () => SelectMenuLabel);
 
 const styles = StyleSheet.create({
   container: { marginBottom: 20 },

@@ -1,13 +1,5 @@
 import { useState } from 'react';
-import {
-  AppRegistry,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TextInput,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
@@ -53,9 +45,6 @@ export function TextInputLabel({
     </View>
   );
 }
-
-// Native screens can draw the field by its name.
-AppRegistry.registerComponent('TextInputLabel', () => TextInputLabel);
 
 const styles = StyleSheet.create({
   label: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
-  AppRegistry,
   type StyleProp,
   StyleSheet,
   Text,
@@ -108,9 +107,6 @@ export function NavbarInternal({
     </View>
   );
 }
-
-// Native screens can draw the bar by its name.
-AppRegistry.registerComponent('NavbarInternal', () => NavbarInternal);
 
 const styles = StyleSheet.create({
   bar: { ...GlobalStyles.navbar_wrapper, ...GlobalStyles.shadow_bottom, zIndex: 1 },

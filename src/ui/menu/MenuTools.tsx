@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { AppRegistry, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
@@ -45,9 +45,6 @@ export function MenuTools({ items, dropdown = false, select = 1 }: Props) {
 }
 
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
-
-// Native screens can draw the component by its name.
-AppRegistry.registerComponent('MenuTools', () => MenuTools);
 
 const styles = StyleSheet.create({
   button: { ...GlobalStyles.xy_center, padding: 15 },
