@@ -130,3 +130,26 @@ test('a session that ended elsewhere is closed when the app comes back', async (
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
   await expect(signInForm(page)).toBeVisible();
 });
+
+test('a server under maintenance, which answers with a web page, costs nobody the session', async ({
+  page,
+}) => {
+  await signIn(page);
+  await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
+  await page.route(/\/(profile|menus|recents|news|count)\//, (request) =>
+    request.fulfill({ contentType: 'text/html', body: '<!doctype html><p>En mantenimiento</p>' }),
+  );
+
+  const comesBack = async () => {
+    // The device's copy of the session follows a moment later, and nothing shows when.
+    await page.waitForTimeout(500);
+    await page.reload();
+    await page.getByRole('button', { name: 'Abrir menú' }).click();
+    await expect(page.getByText('Campus: Sede Norte')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Noticias' }).first()).toBeVisible();
+  };
+  await comesBack();
+  await comesBack();
+  await page.unrouteAll();
+  await comesBack();
+});

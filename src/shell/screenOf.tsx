@@ -1,11 +1,12 @@
+import { useRoute } from '@react-navigation/native';
 import { type ComponentType, useCallback, useState } from 'react';
 import { View } from 'react-native';
 
-import { navigateToBackOrHome, type RouteTable } from '@/core/navigation';
-import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import type { RouteTable } from '@/core/navigation';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useLoad } from '@/ui/hooks/useLoad';
+
+import { ScreenBoundary, ScreenError } from './ScreenError';
 
 type Load = RouteTable[string];
 
@@ -29,19 +30,20 @@ export function screenOf(load: Load): ComponentType {
       }
     }, [onLoad]);
     const { loading, failed, reload } = useLoad(fetchCode);
-    return (
-      <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-        {failed && <NavbarInternal onPressLeft={navigateToBackOrHome} />}
-        {/* The code mostly comes too soon for a spinner; only a second try shows one. */}
-        <ConnectionErrorView show={failed} loading={failed && loading} action={reload} />
-      </View>
-    );
+    // The code mostly comes too soon for a spinner; only a second try shows one.
+    if (failed) return <ScreenError loading={loading} onRetry={reload} />;
+    return <View style={[GlobalStyles.container, GlobalStyles.bg_white]} />;
   }
 
   return function Screen() {
     const [, redraw] = useState(false);
     const onLoad = useCallback(() => redraw(true), []);
+    const { params } = useRoute();
     const Loaded = fetched.get(load);
-    return Loaded ? <Loaded /> : <Fetching onLoad={onLoad} />;
+    return (
+      <ScreenBoundary params={params}>
+        {Loaded ? <Loaded /> : <Fetching onLoad={onLoad} />}
+      </ScreenBoundary>
+    );
   };
 }

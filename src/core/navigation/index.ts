@@ -174,6 +174,9 @@ function startAnew(name: string, params?: Params) {
 /** A new dashboard, with nothing behind it. */
 export const navigateToDashoard = () => startAnew(RouteNames.DASHBOARD);
 
+/** The first screen, which loads the school's settings and decides where the user goes. */
+export const navigateToStart = () => startAnew(RouteNames.INITIAL);
+
 /** The sign-in screen, with nothing behind it. */
 export const goToWelcome = (params?: Params) => startAnew(RouteNames.LOGIN, params);
 

@@ -10,6 +10,8 @@ import { Tap } from './Tap';
 interface Props {
   /** The last load failed. */
   show?: boolean;
+  /** What the small form says, when it is not about the connection. */
+  message?: string;
   /** A load is under way. */
   loading?: boolean;
   /** Tries again. */
@@ -24,6 +26,7 @@ const nothing = () => {};
 /** Says that the school's server could not be reached, and offers to try again. */
 export function ConnectionErrorView({
   show = false,
+  message = 'No estas conectado, comprueba tu conexión',
   loading = false,
   action = nothing,
   showModalQR = false,
@@ -39,7 +42,11 @@ export function ConnectionErrorView({
         />
       )}
       {show &&
-        (showModalQR ? <LargeCard action={action} showQR={showQR} /> : <Strip action={action} />)}
+        (showModalQR ? (
+          <LargeCard action={action} showQR={showQR} />
+        ) : (
+          <Strip message={message} action={action} />
+        ))}
     </View>
   );
 }
@@ -64,9 +71,9 @@ const LargeCard = ({ action, showQR }: { action: () => void; showQR: () => void 
   </View>
 );
 
-const Strip = ({ action }: { action: () => void }) => (
+const Strip = ({ message, action }: { message: string; action: () => void }) => (
   <View style={styles.strip}>
-    <Text style={styles.text}>No estas conectado, comprueba tu conexión</Text>
+    <Text style={styles.text}>{message}</Text>
     <Tap onPress={action} style={styles.retry}>
       <FontAwesome name="refresh" size={20} color={ThemeColors.grayDark7} />
       <Text style={[styles.text, GlobalStyles.fw_medium]}>Reintentar</Text>
