@@ -42,8 +42,9 @@ async function press(name: string) {
   await settle();
 }
 
-async function openForm(permission?: string) {
+async function openForm(permission?: string, shareStatus = 200) {
   const asked = serving(({ address }) => ({
+    status: /share/.test(address) ? shareStatus : 200,
     body: school.find(([path]) => path.test(address))?.[1](address),
   }));
   const store = signedIn();
@@ -153,6 +154,15 @@ test('an item is shared with everybody who was ticked, also before a search', as
 
   await reopen();
   expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+});
+
+test('a refused share says so, and the form keeps what was ticked', async () => {
+  const { closeModal } = await openForm('can_be_rector', 500);
+  await press('Directivos');
+  await press('Confirmar');
+  expect(jest.mocked(dialog).mock.lastCall?.[0]).toBe('Noticias');
+  expect(closeModal).not.toHaveBeenCalled();
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
 });
 
 test('a user who leads nobody chooses single users only, and must choose one', async () => {
