@@ -28,6 +28,20 @@ module.exports = defineConfig([
       eqeqeq: ['error', 'always', { null: 'ignore' }],
     },
   },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['Modal', 'Alert'],
+          message: 'Use ScreenModal and showAlert: they wait until no other window is open.',
+        },
+      ],
+    },
+  },
   { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   {
     files: ['**/*.ts', '**/*.tsx'],

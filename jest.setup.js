@@ -16,3 +16,9 @@ jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+
+// Here a window is gone at once.
+jest.mock('@/platform/windowQueue', () => ({
+  ...jest.requireActual('@/platform/windowQueue'),
+  ANIMATION: 0,
+}));

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { dialog } from '@/platform/dialog';
 import { openOutside } from '@/platform/links';
 
+import { staysFor } from './navigation/staysFor';
 import { ServiceSettings } from './server/config';
 import type { Outcome, SuccessEnvelope } from './server/request';
 import { GLOBAL_STRS, LoginStrings } from './strings';
@@ -23,13 +24,12 @@ const PAUSE = 500;
 let isAsking = false;
 
 /** Asks whether the user is sure of what a menu offered; a second tap on it asks nothing more. */
-export function confirm(title: string, question: string, onConfirm: () => void) {
+export async function confirm(title: string, question: string, onConfirm: () => void) {
   if (isAsking) return;
   isAsking = true;
-  setTimeout(() => {
-    isAsking = false;
-    dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
-  }, PAUSE);
+  const stays = await staysFor(PAUSE);
+  isAsking = false;
+  if (stays) dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
 }
 
 /** Tells the user that something did not work; true when it did. */

@@ -1,6 +1,8 @@
 import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { QueuedModal, useTurn } from './QueuedModal';
 
 export interface DateTimePickerProps {
   mode: 'date' | 'time';
@@ -16,6 +18,7 @@ const CANCEL = 'Cancelar';
 /** The package's own component would open its dialog again each time the screen is drawn. */
 function AndroidPicker(props: DateTimePickerProps) {
   const { mode, visible } = props;
+  const { isOpen } = useTurn(visible, 0);
   const confirm = useEffectEvent(props.onConfirm);
   const cancel = useEffectEvent(props.onCancel);
   const open = useEffectEvent(() =>
@@ -30,10 +33,10 @@ function AndroidPicker(props: DateTimePickerProps) {
   );
 
   useEffect(() => {
-    if (!visible) return;
+    if (!isOpen) return;
     open();
     return () => void DateTimePickerAndroid.dismiss(mode);
-  }, [visible, mode]);
+  }, [isOpen, mode]);
 
   return null;
 }
@@ -66,9 +69,14 @@ function Wheels({ mode, value, onConfirm, onCancel }: DateTimePickerProps) {
 }
 
 const WheelsWindow = (props: DateTimePickerProps) => (
-  <Modal transparent visible={props.visible} animationType="slide" onRequestClose={props.onCancel}>
+  <QueuedModal
+    transparent
+    visible={props.visible}
+    animationType="slide"
+    onRequestClose={props.onCancel}
+  >
     <Wheels {...props} />
-  </Modal>
+  </QueuedModal>
 );
 
 /** Lets the user pick a day or a time of the device's own time zone. */

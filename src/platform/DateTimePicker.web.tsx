@@ -1,7 +1,7 @@
 import type { CSSProperties, SubmitEvent } from 'react';
-import { Modal } from 'react-native';
 
 import type { DateTimePickerProps } from './DateTimePicker';
+import { QueuedModal } from './QueuedModal';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -23,6 +23,7 @@ function changed(value: Date, mode: DateTimePickerProps['mode'], text: string) {
 export function DateTimePicker(props: DateTimePickerProps) {
   const { mode, value, visible, onConfirm, onCancel } = props;
   const isDate = mode === 'date';
+  const name = isDate ? 'Fecha' : 'Hora';
 
   const confirm = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -30,11 +31,17 @@ export function DateTimePicker(props: DateTimePickerProps) {
   };
 
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onCancel}>
+    <QueuedModal
+      transparent
+      aria-label={`Elegir ${name.toLowerCase()}`}
+      visible={visible}
+      animationType="fade"
+      onRequestClose={onCancel}
+    >
       <div style={styles.window}>
         <form onSubmit={confirm} style={styles.box}>
           <label style={styles.label}>
-            {isDate ? 'Fecha' : 'Hora'}
+            {name}
             <input
               name="picked"
               type={mode}
@@ -54,7 +61,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
           </div>
         </form>
       </div>
-    </Modal>
+    </QueuedModal>
   );
 }
 

@@ -1,4 +1,6 @@
 import type { DialogButton } from './dialog';
+import { onHardwareBack } from './hardwareBack';
+import { takeTurn } from './windowQueue';
 
 const STYLE = `
   .app-dialog { box-sizing: border-box; width: min(340px, calc(100vw - 48px)); padding: 22px 22px 12px; border: 0;
@@ -38,6 +40,8 @@ export function dialog(title: string, message: string, buttons: DialogButton[]) 
     button.onclick = () => {
       box.close();
       box.remove();
+      endBack();
+      leave();
       onPress?.();
     };
     row.append(button);
@@ -48,6 +52,13 @@ export function dialog(title: string, message: string, buttons: DialogButton[]) 
   box.onkeydown = (event) => {
     if (event.key === 'Escape') event.preventDefault();
   };
-  document.body.append(box);
-  box.showModal();
+  // Nor may the window below it hear the key or the back button.
+  box.onkeyup = (event) => event.stopPropagation();
+  let endBack = () => {};
+  const open = () => {
+    endBack = onHardwareBack(() => true);
+    document.body.append(box);
+    box.showModal();
+  };
+  const leave = takeTurn({ isAlert: true, open });
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { staysFor } from '@/core/navigation/staysFor';
 import { hasCorporateEmail, isCorporate } from '@/core/school/corporate';
 import type { Outcome } from '@/core/server/request';
 import type { LoginAnswer } from '@/core/session/requests';
@@ -15,7 +16,7 @@ import { authorizeAtMicrosoft } from './microsoft';
 import { refusalMessage } from './refusal';
 import * as AccessRequests from './requests';
 
-/** Long enough for the waiting window to be gone, since a phone shows no alert while it closes. */
+/** Lets the user see the waiting window go. */
 const CLOSING = 500;
 
 const alertLogin = (message?: string) => showAlert(LoginStrings.LOGIN_ALERT_TITLE, message);
@@ -71,7 +72,7 @@ export function useSignIn(missingConsent: () => string | null) {
     const trouble = await troubleWith(await postLogin({ access_token }, 'azure'));
     if (!trouble) return;
     setWaiting(false);
-    setTimeout(() => showAlert(trouble.title, trouble.message), CLOSING);
+    if (await staysFor(CLOSING)) showAlert(trouble.title, trouble.message);
   });
 
   return { loading, waiting, signIn, azureLogin };

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { confirm, showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
@@ -9,7 +11,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import * as NewsActions from './requests';
 import type { OpenNews } from './slice';
 
-// The result must not come while the question is still closing.
+// Lets the user see the question close; the result comes wherever the user has gone meanwhile.
 const CLOSING = 1000;
 
 /** What those who may change a news item can do with it. */
@@ -19,6 +21,7 @@ export function useNewsEditing(
   reload_index: (() => void) | undefined,
   onDeleted: () => void,
 ) {
+  const { isFocused } = useNavigation();
   const { deleteNews } = useActions(NewsActions);
   const { id } = item;
   const { name_plural, name_singular } = names;
@@ -29,7 +32,7 @@ export function useNewsEditing(
     const leave = () => {
       if (reload_index) reload_index();
       else emit('boardChanged', RouteNames.NEWS);
-      onDeleted();
+      if (isFocused()) onDeleted();
     };
     const [message, onClose] =
       status === 'success'

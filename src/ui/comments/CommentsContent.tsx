@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 
 import { RouteNames } from '@/core/navigation/routeNames';
+import { staysFor } from '@/core/navigation/staysFor';
 import type { Id } from '@/core/server/http';
 
 import { useStable } from '../hooks/useStable';
@@ -45,7 +46,7 @@ interface Props {
 }
 
 const MAX_LENGTH = 200;
-// Two windows cannot change places at once: the first has to be gone.
+// Lets the user see the window close.
 const CLOSING = 1000;
 
 /** The comments under an item, and the field for a new one. */
@@ -73,10 +74,10 @@ export function CommentsContent({
   const [answer, setAnswer] = useState('');
   const reports = useReports({ name_internal, name_plural, get_comments });
 
-  const reply = useStable((answered: CommentView) => {
+  const reply = useStable(async (answered: CommentView) => {
     if (!content_modal) return setParent(answered);
     closeModal();
-    setTimeout(() => setParent(answered), CLOSING);
+    if (await staysFor(CLOSING)) setParent(answered);
   });
   const closeReply = () => {
     setParent(undefined);

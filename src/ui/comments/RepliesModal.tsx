@@ -18,7 +18,7 @@ interface Props {
 
 /** One comment with all the replies to it. */
 export const RepliesModal = ({ comment, onReply, getMoreChildComments, onClose }: Props) => (
-  <PageModal visible={Boolean(comment)} onClose={onClose}>
+  <PageModal label="Respuestas" visible={Boolean(comment)} onClose={onClose}>
     <View style={styles.top}>
       <CommentLink text={GLOBAL_STRS.CLOSE} onPress={onClose} />
     </View>

@@ -22,7 +22,13 @@ interface Props {
 
 /** Shows a comment above the field in which the reply to it is written. */
 export const ReplySheet = ({ parent, onClose, ...field }: Props) => (
-  <ScreenModal transparent visible={Boolean(parent)} animationType="fade" onRequestClose={onClose}>
+  <ScreenModal
+    transparent
+    label="Responder"
+    visible={Boolean(parent)}
+    animationType="fade"
+    onRequestClose={onClose}
+  >
     <KeyboardAvoidingView behavior="padding" style={styles.window}>
       <View style={styles.card}>
         <View style={styles.top}>

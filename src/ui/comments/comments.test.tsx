@@ -1,13 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { success } from '@/core/server/request';
 import { answering, serving, signedIn } from '@/core/testing';
+import { dialog } from '@/platform/dialog';
 
 import { CommentsContent } from './CommentsContent';
 import { contentComments } from './contentComments';
 import { useComments } from './useComments';
+
+jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 
 const source = contentComments({ base: '/news/', id: 5, screen: 'News', commentsAlone: true });
 
@@ -61,7 +63,6 @@ afterEach(() => jest.useRealTimers());
 const field = () => screen.getAllByPlaceholderText('Agregar un Comentario').at(-1)!;
 
 test('comments are read, answered and written', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const first = page([comment(1, 1), comment(2, 2), comment(3, 3)], true);
   const asked = await open(
     'nothing',
@@ -82,12 +83,7 @@ test('comments are read, answered and written', async () => {
   await press('Responder', 1);
   fireEvent.changeText(field(), 'De acuerdo');
   await press('Publicar', 1);
-  expect(alert).toHaveBeenCalledWith(
-    'Noticias',
-    expect.anything(),
-    expect.anything(),
-    expect.anything(),
-  );
+  expect(dialog).toHaveBeenCalledWith('Noticias', expect.anything(), expect.anything());
   expect(field().props.value).toBe('De acuerdo');
   await press('Publicar', 1);
   expect(screen.queryByText('Responder a:')).toBeNull();
@@ -132,14 +128,13 @@ test('the comment that an item is opened for can be answered at once, and is off
 });
 
 test('users delete their own comments, also under those of others', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const first = page([comment(1, 2, [comment(2, 1), comment(3, 2)])]);
   const asked = await open('delete_me_comments', first, { status: 204 });
   expect(screen.getAllByText('Eliminar')).toHaveLength(1);
   await press('Eliminar');
   await settle(500);
   expect(asked()).toHaveLength(1);
-  const buttons = alert.mock.lastCall![2]!;
+  const buttons = jest.mocked(dialog).mock.lastCall![2];
   act(() => buttons.find(({ text }) => text === 'OK')!.onPress!());
   await settle();
   expect(asked().slice(1)).toEqual([

@@ -104,7 +104,13 @@ export function SelectMenuLabel<Item extends Entry>({
           <FontAwesome name="caret-down" size={20} color={ThemeColors.grayLight9} />
         )}
       </Tap>
-      <ScreenModal transparent visible={modal_visible} onRequestClose={close} animationType="fade">
+      <ScreenModal
+        transparent
+        label={placeholder}
+        visible={modal_visible}
+        onRequestClose={close}
+        animationType="fade"
+      >
         <View style={styles.window}>
           <Backdrop onPress={close} />
           <View style={styles.sheet}>

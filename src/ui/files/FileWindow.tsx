@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The alert of the download must not come while the window is still closing. */
+/** Lets the user see the window close. The file is saved wherever the user goes meanwhile. */
 const CLOSING = 1000;
 
 /** Shows a file in a window of its own, from which it can be saved. */
@@ -26,7 +26,7 @@ export function FileWindow({ title, save, saved, address, visible, onClose, chil
     setTimeout(() => void download_document({ uri: address }, null, '', saved), CLOSING);
   };
   return (
-    <PageModal visible={visible} onClose={onClose}>
+    <PageModal label={title} visible={visible} onClose={onClose}>
       <NavbarInternal
         title={title}
         onPressLeft={onClose}

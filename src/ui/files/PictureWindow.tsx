@@ -21,7 +21,13 @@ interface Props {
 
 /** Shows pictures as large as the window, one at a time; each can be enlarged. */
 export const PictureWindow = ({ visible, ...pictures }: Props) => (
-  <ScreenModal transparent visible={visible} animationType="fade" onRequestClose={pictures.onClose}>
+  <ScreenModal
+    transparent
+    label="Imagen"
+    visible={visible}
+    animationType="fade"
+    onRequestClose={pictures.onClose}
+  >
     {/* Each opening starts afresh. */}
     {visible && <Pictures {...pictures} />}
   </ScreenModal>

@@ -58,7 +58,7 @@ test('a pop-up opens after a while, is counted, and closes by itself', async () 
   await pass(4.9);
   expect(screen.queryByText(call.title)).toBeNull();
   await pass(0.2);
-  expect(screen.getByText(call.title)).toBeTruthy();
+  fireEvent(screen.getByText(call.title), 'show');
   expect(actions()).toEqual(['8', '1']);
   expect(store.getState().user.popups?.map(({ views }) => views)).toEqual([1, 1]);
   await pass(5);

@@ -25,6 +25,7 @@ export function useSchoolPopup(route: string, ready = true) {
   const [show_popup, setAllowed] = useState(false);
   const [is_visible_popup, setVisible] = useState(false);
   const wasOpened = useRef(false);
+  const [isSeen, setSeen] = useState(false);
   const close = () => setVisible(false);
 
   const start = useCallback(() => {
@@ -51,13 +52,12 @@ export function useSchoolPopup(route: string, ready = true) {
   }, [getState, postActionPopup, ready, reducePopUpView, route, validatePopUp]);
   useFocusEffect(start);
 
-  const isShown = show_popup && is_visible_popup;
   useEffect(() => {
-    if (!isShown) return;
+    if (!isSeen) return;
     const seconds = getState().school.time_popups?.to_close ?? TIME_CLOSE_POPUP;
-    const timer = setTimeout(() => setVisible(false), seconds * 1000);
+    const timer = setTimeout(close, seconds * 1000);
     return () => clearTimeout(timer);
-  }, [getState, isShown]);
+  }, [getState, isSeen]);
 
   if (!popup_info || !show_popup) return null;
   return (
@@ -65,6 +65,7 @@ export function useSchoolPopup(route: string, ready = true) {
       data_popup={popup_info}
       is_visible={is_visible_popup}
       dismiss={close}
+      onShow={() => setSeen(true)}
       onClick={() => void postActionPopup(popup_info.id, POPUP_CLICKED)}
     />
   );

@@ -46,7 +46,7 @@ export function CampusPicker({ title, visible, onClose }: Props) {
   };
 
   return (
-    <PageModal visible={visible} onClose={close}>
+    <PageModal label={title} visible={visible} onClose={close}>
       <NavbarInternal center_title title={title} onPressLeft={close} />
       <ScrollView contentContainerStyle={styles.tiles}>
         {memberships?.map((member, index) => (

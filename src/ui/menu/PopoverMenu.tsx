@@ -62,13 +62,13 @@ export function PopoverMenu({ visible, anchor, items, onClose, lined = false }: 
   return (
     <ScreenModal
       transparent
+      label="Menú"
       statusBarTranslucent
       navigationBarTranslucent
       visible={visible}
       onRequestClose={onClose}
     >
       <View ref={windowView} style={GlobalStyles.container}>
-        <Backdrop clear label="Cerrar menú" onPress={onClose} />
         <View
           accessibilityRole="menu"
           onLayout={({ nativeEvent }) => settle(nativeEvent.layout)}
@@ -91,6 +91,8 @@ export function PopoverMenu({ visible, anchor, items, onClose, lined = false }: 
             </Fragment>
           ))}
         </View>
+        {/* Behind the menu, yet after it, so that the focus comes to the first entry. */}
+        <Backdrop clear label="Cerrar menú" onPress={onClose} />
       </View>
     </ScreenModal>
   );
@@ -100,6 +102,7 @@ const styles = StyleSheet.create({
   menu: {
     ...GlobalStyles.shadow_bottom,
     position: 'absolute',
+    zIndex: 1,
     minWidth: 150,
     maxWidth: '90%',
     paddingVertical: 5,

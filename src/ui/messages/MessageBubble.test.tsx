@@ -10,7 +10,10 @@ import { MessageBubble } from './MessageBubble';
 
 jest.mock('@/core/alerts', () => ({ openLink: jest.fn() }));
 jest.mock('@/core/server/download', () => ({ download_document: jest.fn() }));
-jest.mock('@/core/navigation', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/core/navigation', () => ({
+  ...jest.requireActual('@/core/navigation'),
+  navigateTo: jest.fn(),
+}));
 jest.mock('@/platform/sound', () => ({ openSound: jest.fn() }));
 
 type Props = Parameters<typeof MessageBubble>[0];
@@ -55,7 +58,7 @@ test('lifting the finger presses nothing in the menu that came up under it', () 
   expect(preventDefault).toHaveBeenCalledTimes(1);
 });
 
-test('a choice closes the menu; a report waits until it has gone', () => {
+test('a choice closes the menu; a report waits until it has gone', async () => {
   jest.useFakeTimers();
   const render_report = jest.fn();
   show({ render_report });
@@ -63,7 +66,7 @@ test('a choice closes the menu; a report waits until it has gone', () => {
   fireEvent.press(screen.getByText('Reportar mensaje'));
   expect(screen.queryByRole('menuitem')).toBeNull();
   expect(render_report).not.toHaveBeenCalled();
-  jest.advanceTimersByTime(500);
+  await jest.advanceTimersByTimeAsync(500);
   expect(render_report).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

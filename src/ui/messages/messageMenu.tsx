@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { staysFor } from '@/core/navigation/staysFor';
 import { ThemeColors } from '@/core/themeColors';
 
 import { FontAwesome, FontAwesome5 } from '../base/icons';
@@ -48,8 +49,8 @@ export function messageMenu(message: MenuMessage): MenuEntry[] {
   const { sender, temp, render_report, showModalUsersViewed } = message;
   if (temp) return [entry('Reenviar', 'flag', message.forward_tempMessage)];
 
-  const report = () => {
-    setTimeout(() => render_report?.(), REPORT_DELAY);
+  const report = async () => {
+    if (await staysFor(REPORT_DELAY)) render_report?.();
   };
   const readers: MenuEntry = {
     title: 'Leído',

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
@@ -9,8 +9,10 @@ import { Tap } from '../base/Tap';
 
 import { NoticeWindow } from './NoticeWindow';
 import { WindowPage } from './PageModal';
+import { ScreenModal } from './ScreenModal';
 
 interface Props {
+  label: string;
   visible: boolean;
   /** Why the user cannot go on yet: what "Cerrar" answers. */
   reason: string;
@@ -18,11 +20,13 @@ interface Props {
 }
 
 /** A window over the whole app that stays until the user has done what it asks. */
-export function MandatoryWindow({ visible, reason, children }: Props) {
+export function MandatoryWindow({ label, visible, reason, children }: Props) {
   const [explains, setExplains] = useState(false);
   return (
-    <Modal
+    <ScreenModal
+      everywhere
       transparent
+      label={label}
       visible={visible}
       animationType="fade"
       onRequestClose={() => setExplains(true)}
@@ -41,7 +45,7 @@ export function MandatoryWindow({ visible, reason, children }: Props) {
         text={reason}
         buttons={[{ text: 'CERRAR', onPress: () => setExplains(false) }]}
       />
-    </Modal>
+    </ScreenModal>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 import type { DialogButton } from '@/platform/dialog';
@@ -7,6 +7,8 @@ import type { DialogButton } from '@/platform/dialog';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 import { PillButton } from '../base/PillButton';
+
+import { ScreenModal } from './ScreenModal';
 
 interface Props {
   visible: boolean;
@@ -22,7 +24,14 @@ const nothing = () => {};
 
 /** A short notice or question over the page, which only its buttons close. */
 export const NoticeWindow = ({ visible, icon, title, text, buttons = [], children }: Props) => (
-  <Modal transparent visible={visible} animationType="fade" onRequestClose={nothing}>
+  <ScreenModal
+    everywhere
+    transparent
+    label={title || text}
+    visible={visible}
+    animationType="fade"
+    onRequestClose={nothing}
+  >
     <View style={styles.backdrop}>
       <View accessibilityRole="alert" style={styles.card}>
         {icon && <FontAwesome name={icon} size={70} color={ThemeColors.green} />}
@@ -38,7 +47,7 @@ export const NoticeWindow = ({ visible, icon, title, text, buttons = [], childre
         )}
       </View>
     </View>
-  </Modal>
+  </ScreenModal>
 );
 
 const styles = StyleSheet.create({

@@ -22,14 +22,16 @@ export function WindowPage({ children, style }: WindowPageProps) {
 }
 
 interface Props {
+  /** Its name, for a screen reader. */
+  label: string;
   visible: boolean;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A window that covers the whole app like a page of its own. */
-export const PageModal = ({ visible, onClose, children }: Props) => (
-  <ScreenModal visible={visible} onRequestClose={onClose} animationType="slide">
+export const PageModal = ({ label, visible, onClose, children }: Props) => (
+  <ScreenModal label={label} visible={visible} onRequestClose={onClose} animationType="slide">
     <WindowPage>{children}</WindowPage>
   </ScreenModal>
 );

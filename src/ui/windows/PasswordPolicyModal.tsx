@@ -47,6 +47,8 @@ function mistakeIn({ password_current, password_new, password_new_confirm }: For
     : 'Nueva contraseña y confirmar contraseña debe ser iguales';
 }
 
+const TITLE = 'Política de manejo de contraseña';
+
 /** Stays over the app until the user has changed the password. */
 export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
   const corporate = useSelector(({ user }: CoreState) =>
@@ -94,12 +96,13 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
 
   return (
     <MandatoryWindow
+      label={TITLE}
       visible={is_visible}
       reason="Debes cambiar la contraseña para continuar navegando en la aplicación."
     >
       <KeyboardScroll>
         <Text accessibilityRole="header" style={styles.title}>
-          Política de manejo de contraseña
+          {TITLE}
         </Text>
         <PasswordRules corporate={corporate} />
         {FIELDS.map(([key, caption]) => (

@@ -1,4 +1,4 @@
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { call, openWhatsapp } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
@@ -16,10 +16,14 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { RoundedButton } from '../base/RoundedButton';
 import { Tap } from '../base/Tap';
 
+import { ScreenModal } from './ScreenModal';
+
 interface Props {
   data_popup: SchoolPopup;
   is_visible: boolean;
   dismiss: () => void;
+  /** Called when its turn has come. */
+  onShow: () => void;
   onClick: () => void;
 }
 
@@ -37,7 +41,7 @@ const contactLabel = ({ type_contact }: PopupContact) =>
   ({ [CALL]: 'Llamar', [WHATSAPP]: 'Whatsapp' })[type_contact ?? 0] ?? 'Enviar mensaje';
 
 /** An announcement of the school over one of the main screens. */
-export function PopUpModal({ data_popup, is_visible, dismiss, onClick }: Props) {
+export function PopUpModal({ data_popup, is_visible, dismiss, onShow, onClick }: Props) {
   const actions = useActions();
   const { width, height } = useWindowSize();
   const { type, title, description, image, button, extra_parameters: extra } = data_popup;
@@ -61,7 +65,14 @@ export function PopUpModal({ data_popup, is_visible, dismiss, onClick }: Props) 
   };
 
   return (
-    <Modal transparent visible={is_visible} animationType="fade" onRequestClose={dismiss}>
+    <ScreenModal
+      transparent
+      label={title || 'Anuncio'}
+      visible={is_visible}
+      animationType="fade"
+      onShow={onShow}
+      onRequestClose={dismiss}
+    >
       <View style={styles.backdrop}>
         <Tap onPress={dismiss} style={styles.close}>
           <Text style={styles.closeText}>{GLOBAL_STRS.CLOSE}</Text>
@@ -90,7 +101,7 @@ export function PopUpModal({ data_popup, is_visible, dismiss, onClick }: Props) 
           )}
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

@@ -1,10 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import type { ModalProps } from 'react-native';
 
-/** Whether the user sees the screen that this stands in; what stands in none is always seen. */
+import { QueuedModal, useIsInWindow } from '@/platform/QueuedModal';
+
+/** Whether the user sees the screen that this stands in, or the window; else it is always seen. */
 export function useIsSeen() {
-  const screen = useContext(NavigationContext);
+  const ownScreen = useContext(NavigationContext);
+  const screen = useIsInWindow() ? undefined : ownScreen;
   const follow = useCallback(
     (onChange: () => void) => {
       const endings = [
@@ -18,11 +21,18 @@ export function useIsSeen() {
   return useSyncExternalStore(follow, () => screen?.isFocused() ?? true);
 }
 
+interface Props extends ModalProps {
+  /** Its name, for a screen reader. */
+  label: string;
+  /** Also lies over other screens than its own. */
+  everywhere?: boolean;
+}
+
 /**
- * A window that belongs to its screen: it hides while another one is shown, such as that of a
- * notification, and is back with it.
+ * What every window is made of. It opens when no other is open; one that shall lie over another is
+ * drawn inside that one. While another screen is shown, such as that of a notification, it hides.
  */
-export function ScreenModal({ visible = true, ...window }: ModalProps) {
+export function ScreenModal({ visible = true, label, everywhere = false, ...window }: Props) {
   const isSeen = useIsSeen();
-  return <Modal {...window} visible={visible && isSeen} />;
+  return <QueuedModal {...window} aria-label={label} visible={visible && (isSeen || everywhere)} />;
 }

@@ -35,7 +35,13 @@ interface Props {
 
 /** Shares an item with people of the school, or through the device's other apps. */
 export const ShareModal = ({ visible, ...item }: Props) => (
-  <ScreenModal transparent visible={visible} onRequestClose={item.closeModal} animationType="fade">
+  <ScreenModal
+    transparent
+    label="Compartir"
+    visible={visible}
+    onRequestClose={item.closeModal}
+    animationType="fade"
+  >
     {/* Each opening starts afresh. */}
     {visible && <Ways {...item} />}
   </ScreenModal>

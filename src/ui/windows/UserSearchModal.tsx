@@ -178,7 +178,7 @@ export function UserSearchModal({
           />
         )}
       </Tap>
-      <PageModal visible={modal_visible} onClose={close}>
+      <PageModal label={title} visible={modal_visible} onClose={close}>
         <NavbarInternal
           title={title}
           closes

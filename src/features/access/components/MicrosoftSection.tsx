@@ -1,8 +1,9 @@
-import { ActivityIndicator, Modal, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
+import { ScreenModal } from '@/ui/windows/ScreenModal';
 
 const TILES = ['#F25022', '#7FBA00', '#00A4EF', '#FFB900'];
 const nothing = () => {};
@@ -25,14 +26,14 @@ export const MicrosoftSection = ({ onPress, waiting }: Props) => (
       </View>
       <Text style={styles.name}>Microsoft</Text>
     </Tap>
-    <Modal transparent visible={waiting} onRequestClose={nothing}>
+    <ScreenModal transparent label="Iniciando sesión" visible={waiting} onRequestClose={nothing}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <Text style={styles.wait}>{'Iniciando sesión, \npor favor espere'}</Text>
           <ActivityIndicator size="large" color={ThemeColors.green} />
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   </View>
 );
 

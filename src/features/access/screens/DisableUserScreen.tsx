@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { showAlert } from '@/core/alerts';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { staysFor } from '@/core/navigation/staysFor';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -14,7 +15,7 @@ import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import * as AccessRequests from '../requests';
 
-/** A phone shows no window while another one or a screen is still closing. */
+/** Let the user see the window or the screen close. */
 const TO_CONFIRMATION = 100;
 const TO_DELETION = 500;
 
@@ -26,9 +27,6 @@ export function DisableUserScreen() {
   const [informs, setInforms] = useState(false);
   /** The user has said yes and is typing the password. */
   const pending = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   useEffect(() => {
     if (!ok) return;
@@ -38,18 +36,19 @@ export function DisableUserScreen() {
     pending.current = false;
 
     const deleteAccount = async () => {
+      if (!(await staysFor(TO_DELETION))) return;
       setInforms(true);
       const answer = await disableUser();
       if (answer.isError) return showAlert('error al deshabilitar usuario');
       await endSession();
     };
-    timer.current = setTimeout(deleteAccount, TO_DELETION);
+    void deleteAccount();
   }, [ok, disableUser, endSession]);
 
-  const confirm = () => {
+  const confirm = async () => {
     setAsks(false);
     pending.current = true;
-    timer.current = setTimeout(() => navigateTo(RouteNames.DISABLE_USER_CONFIRM), TO_CONFIRMATION);
+    if (await staysFor(TO_CONFIRMATION)) navigateTo(RouteNames.DISABLE_USER_CONFIRM);
   };
 
   return (

@@ -24,6 +24,7 @@ export function MonthMenus({ menus, onOpen }: Props) {
   const [now, setNow] = useState(today);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const title = dayjs(now).format('dddd DD [de] MMMM / YYYY');
   const served = menusOn(menus, now);
   return (
     <>
@@ -35,12 +36,8 @@ export function MonthMenus({ menus, onOpen }: Props) {
           setOpen(true);
         }}
       />
-      <PageModal visible={isOpen} onClose={close}>
-        <NavbarInternal
-          title={dayjs(now).format('dddd DD [de] MMMM / YYYY')}
-          closes
-          onPressLeft={close}
-        />
+      <PageModal label={title} visible={isOpen} onClose={close}>
+        <NavbarInternal title={title} closes onPressLeft={close} />
         <ScrollView contentContainerStyle={GlobalStyles.pxy_15}>
           {served.map((menu) => (
             <CardCoffeeshopList

@@ -50,7 +50,7 @@ export function AcceptanceWindow({
   });
 
   return (
-    <MandatoryWindow visible={is_visible} reason={reason}>
+    <MandatoryWindow label={title} visible={is_visible} reason={reason}>
       <Text style={styles.text}>{notice}</Text>
       {Boolean(document?.title) && (
         <Text accessibilityRole="header" style={styles.title}>

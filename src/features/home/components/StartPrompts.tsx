@@ -13,7 +13,7 @@ import { NewVersionPopup } from './NewVersionPopup';
 import { PrivacyPolicyPopup } from './PrivacyPolicyPopup';
 import { TermsAcceptanceModal } from './TermsAcceptanceModal';
 
-// Lets the notice go before the sign-in screen comes.
+// Lets the notice go before the sign-in screen comes. The session ends whatever happens meanwhile.
 const PAUSE = 500;
 
 interface Props {

@@ -70,7 +70,7 @@ export function PictureGrid({ pictures, title, onAdd, onRemove }: Props) {
           <Text style={styles.addText}>Agregar fotos</Text>
         </Tap>
       )}
-      <PageModal visible={capturing} onClose={close}>
+      <PageModal label="Agregar fotos" visible={capturing} onClose={close}>
         <MediaCapture only_images global_quality multi addMedia={addMedia} close={close} />
       </PageModal>
     </View>

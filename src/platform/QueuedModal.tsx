@@ -1,0 +1,44 @@
+import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+
+import { onHardwareBack } from './hardwareBack';
+import { ANIMATION, takeTurn, type Turn } from './windowQueue';
+
+const SurroundingWindow = createContext<Turn | undefined>(undefined);
+
+export const useIsInWindow = () => useContext(SurroundingWindow) !== undefined;
+
+/** Says when a window that wants to be open may be; `closing` is the time that it takes to vanish. */
+export function useTurn(wanted: boolean, closing: number) {
+  const parent = useContext(SurroundingWindow);
+  const [hasTurn, setHasTurn] = useState(false);
+  const [turn] = useState<Turn>(() => ({ parent, open: () => setHasTurn(true) }));
+  useEffect(() => {
+    if (!wanted) return;
+    const leave = takeTurn(turn);
+    return () => {
+      setHasTurn(false);
+      leave(closing);
+    };
+  }, [wanted, turn, closing]);
+  return { turn, isOpen: wanted && hasTurn };
+}
+
+/** React Native's `Modal`, which opens when its turn has come. */
+export function QueuedModal({ visible = true, children, ...modal }: ModalProps) {
+  const { animationType = 'none', onRequestClose } = modal;
+  const { turn, isOpen } = useTurn(visible, animationType === 'none' ? 0 : ANIMATION);
+
+  // Android sends the button to the window by itself.
+  const close = useEffectEvent(() => {
+    onRequestClose?.({} as never);
+    return true;
+  });
+  useEffect(() => (isOpen ? onHardwareBack(() => close()) : undefined), [isOpen]);
+
+  return (
+    <Modal {...modal} visible={isOpen}>
+      <SurroundingWindow value={turn}>{children}</SurroundingWindow>
+    </Modal>
+  );
+}
