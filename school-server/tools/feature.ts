@@ -18,6 +18,8 @@ export interface Feature {
   recents?: (ask: Ask) => { created_date: string; model: string }[];
   /** What changes when a user opens an item, by the receiver that the interaction names. */
   opened?: Record<string, (ask: Ask, id: string) => void>;
+  /** The same for an item that has reached a user's device. */
+  received?: Record<string, (ask: Ask, id: string) => void>;
   /** The path before an item's id, by the type under which the app asks who likes the item. */
   liked?: Record<string, string>;
   /** What people wrote under its items, and who likes them. */

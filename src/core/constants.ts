@@ -80,3 +80,17 @@ export const CoffeeshopPermissions = {
   SHARE_COFFEESHOP: 'share_coffeeshop',
   can_share_outside_coffeeshop: 'can_share_outside_coffeeshop',
 } as const;
+
+export const ChatPermissions = {
+  CAN_CREATE_CHAT_GROUP: 'can_create_chat_group',
+  MUST_HAVE_AVATAR: 'must_have_avatar',
+  CAN_DELETE_CHAT: 'can_delete_chat_group',
+  CAN_DELETE_MESSAGE: 'can_delete_message_chat_group',
+  CAN_CREATE_DIFFUSION: 'can_create_diffusion',
+  CAN_BE_STUDENT: 'can_be_student',
+  CAN_DOWNLOAD_IMAGE_CHAT: 'can_download_image_chat',
+  CAN_DOWNLOAD_VIDEO_CHAT: 'can_download_video_chat',
+  CAN_SHARE_MESSAGE: 'can_share_message',
+  HIDE_DIRECTORY_CHAT: 'hide_directory_chat',
+  CAN_SEE_MY_BADGES: 'can_see_my_badges',
+} as const;

@@ -1,5 +1,6 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import { chatsRoutes } from '@/features/chats/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
@@ -206,18 +207,23 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.DAILY_REPORTS_STUDENTS,
     R.GALLERY_OLD_PREVIEW_DAILY_REPORTS,
   ),
-  stack(
-    R.CHATS,
-    R.CHATS,
-    R.CHATS_CREATE,
-    R.CHATS_DETAIL,
-    R.CHATS_EDIT,
-    R.CHATS_REMOVE_USERS,
-    R.CHATS_SILENCE_USERS,
-    R.CHATS_BOT_DETAIL,
-    R.IMAGE_VIEWR_CHAT,
-    R.GALLERY_OLD_PREVIEW_CHAT,
-  ),
+  {
+    name: R.CHATS,
+    routes: {
+      ...pending(
+        R.CHATS,
+        R.CHATS_CREATE,
+        R.CHATS_DETAIL,
+        R.CHATS_EDIT,
+        R.CHATS_REMOVE_USERS,
+        R.CHATS_SILENCE_USERS,
+        R.CHATS_BOT_DETAIL,
+        R.IMAGE_VIEWR_CHAT,
+        R.GALLERY_OLD_PREVIEW_CHAT,
+      ),
+      ...chatsRoutes,
+    },
+  },
   stack(
     R.ZUNDA,
     R.ZUNDA,

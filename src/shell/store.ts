@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
+import { chats } from '@/features/chats/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { home } from '@/features/home/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
@@ -16,6 +17,7 @@ const reducers = {
   news_home,
   workoffers,
   coffeeshops,
+  chats,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

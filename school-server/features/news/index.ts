@@ -114,6 +114,7 @@ const texts = [
 /** A publication's video or body as a page of its own, which tells its height as its title. */
 function rendered(ask: Ask<unknown>) {
   const { id, type = '' } = ask.query;
+  if (type === 'bot') return documentOf('<h1>Hola, soy Nilby.</h1><p>¿En qué te puedo ayudar?</p>');
   const { coffeeshops, news, offers } = ask.school;
   const item = found<Publication>(type === 'coffeshop' ? coffeeshops : [...news, ...offers], id);
   const video = 'video_embebed' in item ? absolute(ask, String(item.video_embebed)) : '';
@@ -121,13 +122,16 @@ function rendered(ask: Ask<unknown>) {
     type === 'video'
       ? `<iframe src="${escaped(video)}" width="100%" height="200" allowfullscreen title="Video"></iframe>`
       : absoluteBody(ask, item.body);
-  return file(
+  return documentOf(content);
+}
+
+const documentOf = (content: string) =>
+  file(
     'text/html; charset=utf-8',
     `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width, initial-scale=1.0">
 <style>body{margin:0;font-family:Arial,sans-serif}iframe{border:0}img{max-width:100%}</style><body>${content}
 <script>const tell=()=>{document.title=document.body.scrollHeight};tell();addEventListener('load',tell)</script></body></html>`,
   );
-}
 
 export const answers: Answers = {
   ...contentAnswers(base, { like: 'new', commentsAlone: true }),
@@ -135,7 +139,7 @@ export const answers: Answers = {
     listed(newsOf(ask), ask, ask.query.news_instance, sentNews(ask)),
   ),
   [`GET ${base}category/`]: headquarter(({ school }) => school.newsCategories),
-  [`GET ${base}render_news/?id&type`]: visitorOrToken(rendered),
+  [`GET ${base}render_news/?id?&type`]: visitorOrToken(rendered),
   [`GET ${base}:id/`]: headquarter((ask) => sentNews(ask)(found(newsOf(ask), ask.params.id))),
   [`POST ${base}`]: headquarter(
     form(

@@ -10,7 +10,7 @@ export const answers: Answers = {
       return { status: 'success' };
     },
   ),
-  'POST /es/api/v1/headquarters/report_content/': headquarter(
+  'POST /es/api/v1/headquarters/report_content/?user_chat?': headquarter(
     json('id_content', 'model', 'instance?'),
     () => ({ status: 'success' }),
   ),

@@ -31,6 +31,9 @@ function interact(ask: Ask) {
   if (interaction === 'VIEWED') {
     ask.features.forEach(({ opened }) => opened?.[receiver]?.(ask, id));
   }
+  if (interaction === 'RECEIVED') {
+    ask.features.forEach(({ received }) => received?.[receiver]?.(ask, id));
+  }
   const key = keyOf(user, interaction, receiver, id);
   const value = lasting.includes(interaction) || !school.interactions.has(key);
   if (value) school.interactions.add(key);

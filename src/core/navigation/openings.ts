@@ -1,7 +1,7 @@
 import { openLink } from '../alerts';
 import { emit } from '../events';
 import type { MenuItem } from '../school/types';
-import { listOf, recordOf } from '../server/answers';
+import { itemOf, listOf, recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id, PageEnvelope } from '../server/http';
 import { lookUp, request, success } from '../server/request';
@@ -55,7 +55,7 @@ export const getMessagesResponse = request('MESSAGES_RESPONSE', (thread: Id, sin
 
 /** The conversation of the user with another one; the server starts it when there is none. */
 export const getChat = (user: Id) =>
-  lookUp(`${APIRoutes.CHATS}getChat/`, { take: recordOf, json: { user } });
+  lookUp(`${APIRoutes.CHATS}getChat/`, { take: itemOf<{ id: Id }>, json: { user } });
 
 const emptyPage: PageEnvelope<never> = {
   links: { next: null, previous: null },

@@ -102,7 +102,7 @@ export const getNotifications = request('NOTIFICATIONS', (page = 1) => ({
 export const deleteNotification = request('NOTIFICATIONS_DELETE', (notification_id: Id) => ({
   delete: `${NOTIFICATIONS}${notification_id}/`,
   as: 'user',
-  take: (response) => ({ response, notification_id }),
+  take: (response) => (response === 204 ? { response, notification_id } : undefined),
 }));
 
 export interface NotificationForm {

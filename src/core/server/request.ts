@@ -61,7 +61,10 @@ export type Asked<Data> = Target & {
   timed?: boolean;
   /** A member, unless it says otherwise. */
   as?: Sender;
-  /** What is asked for, and so what the success holds; without it the answer only confirms. */
+  /**
+   * What is asked for, and so what the success holds; without it the answer only confirms. The
+   * answer to a deletion is the number 204, unless `take` knows another one.
+   */
   take?: Take<Data>;
   /** Further members of the actions, such as the screen that asked. */
   context?: Record<string, unknown>;
@@ -124,7 +127,7 @@ async function send(asked: Asked<unknown>, session: Session): Promise<Answer> {
       ? await ApiClient.get(path, token, headquarter, signal)
       : await ApiClient[method as 'post'](path, json, token, headquarter, signal);
   if (isFailedAnswer(body)) return { ok: false, body: failureOf(body) };
-  return { ok: method !== 'delete' || body === 204, body };
+  return { ok: method !== 'delete' || body === 204 || Boolean(asked.take), body };
 }
 
 /** Whether the user who asked has signed out or changed headquarter meanwhile. */

@@ -43,6 +43,18 @@ test('says who listens, and comes back a second after it was dropped', () => {
   expect(all[1]!.sent).toEqual(all[0]!.sent);
 });
 
+test('tells when it is back, but not of its beginning', () => {
+  const onReturn = jest.fn();
+  SocketClient.init(7, 1203, 'token');
+  SocketClient.onReturn(onReturn);
+  all[0]!.onopen?.();
+  expect(onReturn).not.toHaveBeenCalled();
+  all[0]!.close();
+  jest.advanceTimersByTime(1000);
+  all[1]!.onopen?.();
+  expect(onReturn).toHaveBeenCalledTimes(1);
+});
+
 test('listeners hear a connection that came back, but not the next user', () => {
   const listener = jest.fn();
   SocketClient.init(7, 1203, 'token');

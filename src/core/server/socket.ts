@@ -6,49 +6,63 @@ type Person = [school: Id | null, user: Id | undefined, token: string];
 
 const PAUSE = 1000;
 
-let connection: WebSocket | undefined;
-let reconnect: ReturnType<typeof setTimeout> | undefined;
-let listeners: Listener[] = [];
+/** A connection to the school's live chat. It comes back by itself until it is closed. */
+export function createSocketClient() {
+  let connection: WebSocket | undefined;
+  let reconnect: ReturnType<typeof setTimeout> | undefined;
+  let listeners: Listener[] = [];
+  let onReturn: (() => void) | undefined;
 
-const listenWith = (listener: Listener) =>
-  connection?.addEventListener('message', listener as never);
+  const listenWith = (listener: Listener) =>
+    connection?.addEventListener('message', listener as never);
 
-function open([school, user, token]: Person) {
-  const socket = new WebSocket(APIRoutes.WEB_SOCKET);
-  connection = socket;
-  listeners.forEach(listenWith);
-  socket.onopen = () => {
-    if (!school || !user || !token) return;
-    try {
-      socket.send(JSON.stringify({ school, user, token }));
-    } catch {
-      console.warn('The chat connection could not be authenticated.');
-    }
-  };
-  // A connection that was closed on purpose is no longer the current one.
-  socket.onclose = () => {
-    if (connection === socket) reconnect = setTimeout(() => open([school, user, token]), PAUSE);
+  function open([school, user, token]: Person, returns = false) {
+    const socket = new WebSocket(APIRoutes.WEB_SOCKET);
+    connection = socket;
+    listeners.forEach(listenWith);
+    socket.onopen = () => {
+      if (!school || !user || !token) return;
+      try {
+        socket.send(JSON.stringify({ school, user, token }));
+        if (returns) onReturn?.();
+      } catch {
+        console.warn('The chat connection could not be authenticated.');
+      }
+    };
+    // A connection that was closed on purpose is no longer the current one.
+    socket.onclose = () => {
+      if (connection !== socket) return;
+      reconnect = setTimeout(() => open([school, user, token], true), PAUSE);
+    };
+  }
+
+  return {
+    init(...person: Person) {
+      this.close();
+      open(person);
+    },
+
+    /** Listens until the connection is closed or begun anew; it may drop and come back meanwhile. */
+    onMessage(listener: Listener) {
+      listeners.push(listener);
+      listenWith(listener);
+    },
+
+    /** Told when the connection is back: what came meanwhile was missed. */
+    onReturn(listener: () => void) {
+      onReturn = listener;
+    },
+
+    close() {
+      clearTimeout(reconnect);
+      const closing = connection;
+      connection = undefined;
+      listeners = [];
+      onReturn = undefined;
+      closing?.close();
+    },
   };
 }
 
-/** The app's connection to the school's live chat. It comes back by itself until it is closed. */
-export const SocketClient = {
-  init(...person: Person) {
-    this.close();
-    open(person);
-  },
-
-  /** Listens until the connection is closed or begun anew; it may drop and come back meanwhile. */
-  onMessage(listener: Listener) {
-    listeners.push(listener);
-    listenWith(listener);
-  },
-
-  close() {
-    clearTimeout(reconnect);
-    const closing = connection;
-    connection = undefined;
-    listeners = [];
-    closing?.close();
-  },
-};
+/** The app's own connection, from the sign-in to the logout. */
+export const SocketClient = createSocketClient();

@@ -1,0 +1,146 @@
+import { answering } from '@/core/testing';
+import { withSlice } from '@/core/testing/feature';
+
+import * as ChatsActions from './requests';
+import { chats } from './slice';
+import type { LiveMessage, TempMessage } from './types';
+
+const author = { id: 2 };
+
+const message = (id: number, more: Partial<LiveMessage> = {}): LiveMessage => ({
+  id,
+  group_chat: 7,
+  body: `m${id}`,
+  created_at: `2026-03-04T10:${id}:00Z`,
+  created_by: author,
+  ...more,
+});
+
+const temporary = (temp_id: string, group_chat = 7): TempMessage => ({
+  temp_id,
+  group_chat,
+  body: 'hola',
+  created_at: '2026-03-04T11:00:00Z',
+  created_by: author,
+});
+
+const messages = (pageCurrent: number, ...ids: number[]) => ({
+  body: {
+    data: { results: ids.map((id) => message(id)), pageCurrent, hasNextPage: false, count: 9 },
+  },
+});
+
+const { addMessageFromWS, addTempMessage } = ChatsActions;
+
+function setUp() {
+  const store = withSlice(chats);
+  const shown = () =>
+    store.slice().data_messages.map((one) => one.temp_id ?? (one as { id: 1 }).id);
+  const chat = () => store.slice().data[0]!;
+  return { ...store, shown, chat };
+}
+
+const listed = {
+  body: {
+    data: {
+      results: [{ id: 7, last_message_moment: '2026-03-04T10:12:00Z', pending_messages: 1 }],
+      pageCurrent: 1,
+    },
+  },
+};
+
+test('a first page takes the place of all that was read, but of nothing on its way', async () => {
+  const { dispatch, shown } = setUp();
+  answering(messages(1, 11, 12), messages(2, 10, 11), messages(1, 30));
+  dispatch(addTempMessage(temporary('1-1', 8)));
+  await dispatch(ChatsActions.getChatsMessages(7));
+  await dispatch(ChatsActions.getChatsMessages(7, 2));
+  expect(shown()).toEqual([11, 12, 10, '1-1']);
+  await dispatch(ChatsActions.getChatsMessages(8));
+  expect(shown()).toEqual([30, '1-1']);
+});
+
+test('a message that cannot be sent stays once, and gives way when it is sent', async () => {
+  const { dispatch, slice, shown } = setUp();
+  const sent = { body: 'hola', group: 7, temp_id: '1-1' };
+  answering({ status: 0 }, { status: 500, body: {} }, { body: message(13) });
+  dispatch(addTempMessage(temporary('1-1')));
+  await dispatch(ChatsActions.postChatsNewMessage(sent));
+  dispatch(addTempMessage(temporary('1-1')));
+  await dispatch(ChatsActions.postChatsNewMessage(sent));
+  expect(slice().data_messages).toEqual([{ ...temporary('1-1'), fail_send: true }]);
+  await dispatch(ChatsActions.postChatsNewMessage(sent));
+  expect(shown()).toEqual([13]);
+});
+
+test('counts a live message once, and none that the list has counted', async () => {
+  const { dispatch, chat, shown } = setUp();
+  answering(listed);
+  await dispatch(ChatsActions.getChatsGroups());
+  dispatch(addMessageFromWS(message(12), true));
+  expect(chat().pending_messages).toBe(1);
+  // The open conversation hears of it first, and does not count it.
+  dispatch(addMessageFromWS(message(13), false));
+  dispatch(addMessageFromWS(message(13), true));
+  expect(chat().pending_messages).toBe(1);
+  dispatch(addMessageFromWS(message(14, { body: '', document_name: 'tarea.pdf' }), true));
+  dispatch(addMessageFromWS(message(14), true));
+  expect(chat()).toMatchObject({ pending_messages: 2, last_message: 'tarea.pdf' });
+  expect(shown()).toEqual([12, 13, 14]);
+});
+
+test('the own message takes the place of its copy, whichever answer comes first', () => {
+  const { dispatch, shown } = setUp();
+  dispatch(addTempMessage(temporary('1-1')));
+  dispatch(addTempMessage(temporary('1-2')));
+  dispatch(addMessageFromWS(message(13, { temp_id: '1-1' })));
+  dispatch(addMessageFromWS(message(13)));
+  expect(shown()).toEqual([13, '1-2']);
+});
+
+test.each([
+  ['without a body', { status: 204 }, []],
+  ['with the message', { body: { message_id: 13 } }, []],
+  ['with a refusal', { status: 403, body: {} }, [13]],
+])('a deletion that is answered %s', async (_, answer, left) => {
+  const { dispatch, shown } = setUp();
+  dispatch(addMessageFromWS(message(13)));
+  answering(answer);
+  await dispatch(ChatsActions.deleteChatsDeleteMessage(13));
+  expect(shown()).toEqual(left);
+});
+
+test('the threads of the messenger change no chat of the same number', async () => {
+  const { dispatch, slice } = setUp();
+  answering(listed);
+  await dispatch(ChatsActions.getChatsGroups());
+  const { data } = slice();
+  dispatch({ type: 'MESSAGES_DELETE_REQUEST_SUCCESS', data: { data: { message_id: 7 } } });
+  dispatch({ type: 'MESSAGES_NEW_REQUEST_SUCCESS', data: { data: { id: 9 } } });
+  expect(slice().data).toEqual(data);
+});
+
+test('a group is begun with its parts in order, and changed with free groups alone', async () => {
+  const { dispatch } = setUp();
+  const asked = answering({ body: { id: 1 } }, { body: { id: 1 } });
+  const form = {
+    receiver: [5, 6],
+    globals: '[]',
+    groups: '{}',
+    routes_transport: 'undefined',
+    groups_free_asociation: '{}',
+    title: 'Grupo',
+  };
+  await dispatch(
+    ChatsActions.postChatsNewGroup({ ...form, diffusion: false, is_single_chat: false }),
+  );
+  const free = '{"groups_free_asociation":[{"id":3}]}';
+  await dispatch(
+    ChatsActions.putChatsUpdateGroup({ ...form, receiver: [], groups_free_asociation: free }, 1),
+  );
+  const names = asked.map(({ parts }) => parts.map(([name]) => name).join(' '));
+  expect(names).toEqual([
+    'receiver receiver globals groups routes groups_free_asociation name diffusion block_response required_response is_single_chat required_response forward_message body',
+    'globals groups routes groups_free_asociation routes_transport name',
+  ]);
+});

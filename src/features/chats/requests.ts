@@ -1,0 +1,332 @@
+import type { ReceiversForm } from '@/core/audience';
+import { idOf, itemOf, listOf, pageOf, recordWith } from '@/core/server/answers';
+import { APIRoutes } from '@/core/server/config';
+import { fileName, mimeType, uploadOf } from '@/core/server/files';
+import type { FormParts, Id, PageEnvelope } from '@/core/server/http';
+import { lookUp, request, when } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+
+import type {
+  ChatFile,
+  ChatGroup,
+  ChatMessage,
+  ChatPerson,
+  LiveMessage,
+  TempMessage,
+} from './types';
+
+const { CHATS, VIEWED_MESSAGES } = APIRoutes;
+
+export const getChatsGroups = request('CHATS_GROUPS', (page = 1) => ({
+  get: `${CHATS}groups/?page=${page}`,
+  take: pageOf<ChatGroup>,
+  latest: true,
+}));
+
+/** The user's chats that hold unread messages. */
+export const getUnreadChats = (page: number) =>
+  lookUp(`${CHATS}groups/?page=${page}&filter=true`, { take: pageOf<ChatGroup> });
+
+export const getChatsGroup = request('CHATS_GROUP', (id: Id) => ({
+  get: `${CHATS}groups/${id}/`,
+  take: itemOf<ChatGroup>,
+}));
+
+export interface MessagePage extends PageEnvelope<ChatMessage> {
+  /** There are newer messages than the one that was searched. */
+  exist_forward_message?: boolean;
+  /** It holds those newer messages. */
+  forward?: boolean;
+}
+
+/** A conversation's messages, the newest page first; `anchor` is a message to begin at. */
+export const getChatsMessages = request(
+  'CHATS_MESSAGES',
+  (group: Id, page = 1, anchor?: Id, forward?: boolean) => ({
+    get:
+      `${CHATS}messages/?group=${group}` +
+      (anchor === undefined ? '' : `&searched_message=${anchor}`) +
+      (forward ? '&forward=true' : '') +
+      `&page=${page}`,
+    take: (answer: unknown): MessagePage | undefined => {
+      const found = pageOf<ChatMessage>(answer);
+      return found && (forward ? { ...found, forward: true } : found);
+    },
+    context: { group },
+    latest: forward ? 'forward' : 'back',
+  }),
+);
+
+/** A picked file has its own name; what was recorded or taken gets one. */
+const documentPart = (file: ChatFile, audio_time?: string): FormParts => [
+  [
+    'document',
+    file.name
+      ? { uri: file.uri, type: file.type, name: file.name }
+      : {
+          uri: file.uri,
+          type: mimeType(file.uri),
+          name: audio_time ? `${audio_time}.aac` : fileName(file.uri),
+        },
+  ],
+];
+
+export interface NewMessage {
+  body: string;
+  group: Id;
+  required_response?: boolean;
+  temp_id: string;
+  reply_message?: Id;
+  document?: ChatFile;
+  /** The length of a voice note, as "mm:ss". */
+  audio_time?: string;
+}
+
+export const postChatsNewMessage = request('CHATS_NEW_MESSAGE', (message: NewMessage) => ({
+  post: `${CHATS}messages/`,
+  form: [
+    ['body', message.body],
+    ['group', message.group],
+    ['required_response', Boolean(message.required_response)],
+    ['temp_id', message.temp_id],
+    ['routes_transport', 'undefined'],
+    ...when(message.reply_message, ['reply_message', message.reply_message]),
+    ...(message.document ? documentPart(message.document, message.audio_time) : []),
+  ],
+  take: itemOf<ChatMessage>,
+  context: { temp_id: message.temp_id },
+}));
+
+/** Its receivers are the ids of the users, and the groups as JSON texts. */
+interface ChatForm extends Omit<ReceiversForm, 'receivers'> {
+  receiver: Id[];
+  title: string;
+  /** A picture that was picked for the group. */
+  avatar?: ChatFile;
+}
+
+export interface NewChat extends ChatForm {
+  diffusion: boolean;
+  is_single_chat: boolean;
+  body?: string;
+  documents?: ChatFile[];
+  audio_time?: string;
+  /** The reservation that the chat is about. */
+  reserved_id?: Id;
+  /** The message that is sent on. */
+  forward_message?: Id;
+}
+
+/** What a request to begin a chat brings: one chat, a list, or those that a diffusion reached. */
+export type CreatedChats = (
+  ChatGroup | ChatGroup[] | { is_diffusion: true; data: { results: ChatGroup[] } }
+) & {
+  /** Who is outside the hours in which they answer. */
+  no_in_schedule?: string[];
+};
+
+const diffusion = recordWith<{ data: { results: ChatGroup[] } }>({
+  data: recordWith<{ results: ChatGroup[] }>({ results: listOf }),
+});
+
+const createdChats = (answer: unknown) =>
+  (itemOf<ChatGroup>(answer) ?? listOf<ChatGroup>(answer) ?? diffusion(answer)) as
+    CreatedChats | undefined;
+
+const receiverParts = (receiver: Id[]): FormParts => receiver.map((id) => ['receiver', id]);
+
+const picturePart = (avatar?: ChatFile): FormParts =>
+  avatar ? [['image', uploadOf(avatar.uri)]] : [];
+
+export const postChatsNewGroup = request('CHATS_NEW_GROUP', (chat: NewChat) => ({
+  post: `${CHATS}groups/`,
+  form: [
+    ...receiverParts(chat.receiver),
+    ['globals', chat.globals],
+    ['groups', chat.groups],
+    ['routes', chat.routes_transport],
+    ['groups_free_asociation', chat.groups_free_asociation],
+    ['name', chat.title],
+    ['diffusion', chat.diffusion],
+    ['block_response', false],
+    ['required_response', false],
+    ['is_single_chat', chat.is_single_chat],
+    ['required_response', false],
+    ['forward_message', String(chat.forward_message)],
+    ['body', chat.body],
+    ...when(chat.reserved_id, ['reserved_id', chat.reserved_id]),
+    ...(chat.documents ?? []).flatMap((file) => documentPart(file, chat.audio_time)),
+    ...picturePart(chat.avatar),
+  ],
+  take: createdChats,
+}));
+
+/** Sends a message on into a chat that exists. */
+export const resendToGroup = request(
+  'CHATS_NEW_GROUP',
+  (group: Id, body: string, document?: ChatFile) => ({
+    post: `${CHATS}groups/`,
+    form: [
+      ['group', group],
+      ['resend_message_to_group', true],
+      ['body', body],
+      ...(document ? documentPart(document) : []),
+    ],
+    take: createdChats,
+  }),
+);
+
+export const putChatsUpdateGroup = request('CHATS_UPDATE_GROUP', (chat: ChatForm, id: Id) => ({
+  patch: `${CHATS}groups/${id}/`,
+  form: [
+    ...receiverParts(chat.receiver),
+    ['globals', chat.globals],
+    ['groups', chat.groups],
+    ...when(
+      chat.receiver.length > 0 || hasOthers(chat),
+      ['routes', chat.routes_transport],
+      ['groups_free_asociation', chat.groups_free_asociation],
+      ['routes_transport', chat.routes_transport],
+    ),
+    ['name', chat.title],
+    ...picturePart(chat.avatar),
+  ],
+  take: itemOf<ChatGroup>,
+}));
+
+/** Whether a route or a free group is chosen: its JSON text then holds a record with an id. */
+const hasOthers = ({ routes_transport, groups_free_asociation }: ChatForm) =>
+  [routes_transport, groups_free_asociation].some((text) => text.includes('"id"'));
+
+const leftGroup = recordWith<{ group_id: Id }>({ group_id: idOf });
+
+export const leaveChatGroup = request('CHATS_LEAVE_GROUP', (group_id: Id) => ({
+  post: `${CHATS}leave_group/`,
+  form: [['group_id', group_id]],
+  take: leftGroup,
+}));
+
+/** Takes a chat out of the user's own list. */
+export const removeChatGroup = request('CHATS_REMOVE_GROUP', (group_id: Id) => ({
+  post: `${CHATS}remove_group/`,
+  form: [
+    ['group_id', group_id],
+    ['deleted_all', false],
+  ],
+  take: recordWith<{ group_id: Id | Id[] }>({
+    group_id: (answer) => idOf(answer) ?? (Array.isArray(answer) ? (answer as Id[]) : undefined),
+  }),
+}));
+
+/** Deletes a group for everybody in it, which only its creator can. */
+export const deleteGroupForAll = (group_id: Id) =>
+  lookUp(`${CHATS}remove_group/`, {
+    form: [
+      ['group_id', group_id],
+      ['delete_group', true],
+    ],
+    as: 'user',
+  });
+
+/** Turns a chat's notifications off, or on again. */
+export const switchNotifications = (group: Id) =>
+  lookUp(`${CHATS}silenced/`, { form: [['group', group]], as: 'user' });
+
+export const deleteChatsDeleteMessage = request('CHATS_DELETE_MESSAGE', (message_id: Id) => ({
+  delete: `${CHATS}delete_message/${message_id}/`,
+  json: {},
+  take: (answer: unknown) =>
+    answer === 204 ? { message_id } : recordWith<{ message_id: Id }>({ message_id: idOf })(answer),
+}));
+
+export const postChtasHighlightMessage = request(
+  'CHATS_HIGHLIGHT_MESSAGE',
+  (message_id: Id, value: boolean) => ({
+    post: `${CHATS}highlight_message/`,
+    form: [
+      ['message_id', message_id],
+      ['value', value],
+    ],
+    take: recordWith<{ message_id: Id; new_value: unknown }>({ message_id: idOf }),
+  }),
+);
+
+/** A member of a chat as its panel and its administration show them. */
+export interface ChatParticipant extends ChatPerson {
+  user_bio?: string;
+  is_creator?: boolean;
+  silenced?: boolean;
+  menu_awards_enable?: boolean;
+  badges?: { id: Id; name?: string; image?: string | null }[];
+}
+
+export const getParticipants = (group: Id, page: number, text?: string) =>
+  lookUp(
+    `${CHATS}users/${group}/?` +
+      (text === undefined ? '' : `text=${encodeURIComponent(text)}&`) +
+      `page=${page}`,
+    { take: pageOf<ChatParticipant>, as: 'user' },
+  );
+
+export const removeParticipants = (group: Id, users: Id[]) =>
+  lookUp(`${CHATS}remove_users_group/${group}/`, {
+    form: users.map((id) => ['users', id]),
+    take: (answer) =>
+      recordWith<{ message: string }>({})(answer)?.message === 'ok' ? ('ok' as const) : undefined,
+    as: 'user',
+  });
+
+export interface Silencing {
+  silence_users: Id[];
+  unsilence_users: Id[];
+  silence_all: boolean;
+  unsilence_all: boolean;
+}
+
+export const silenceParticipants = (group: Id, wanted: Silencing) =>
+  lookUp(`${CHATS}silence_users_group/${group}/`, {
+    form: [
+      ...wanted.silence_users.map((id) => ['silence_users', id] as const),
+      ...wanted.unsilence_users.map((id) => ['unsilence_users', id] as const),
+      ['silence_all', wanted.silence_all],
+      ['unsilence_all', wanted.unsilence_all],
+    ],
+    as: 'user',
+  });
+
+/** The path under which people outside the app can read a message. */
+export const getMessageLink = (id: Id) =>
+  lookUp(`${CHATS}url_to_share/`, {
+    json: { id },
+    take: recordWith<{ url: string }>({ url: (answer) => (answer ? String(answer) : undefined) }),
+  });
+
+export const getReaders = (message: Id, page: number) =>
+  lookUp(`${VIEWED_MESSAGES}${message}/?page=${page}`, {
+    take: pageOf<{ interactor?: ChatPerson }>,
+    as: 'user',
+  });
+
+const live =
+  (type: string) =>
+  (message: LiveMessage, increase_count = false) => ({ type, data: { message, increase_count } });
+
+export const addMessageFromWS = live(ActionTypes.CHATS_ADD_MESSAGE_WS);
+export const setViewedMessageFromWS = live(ActionTypes.CHATS_SET_VIEWED_MESSAGE_WS);
+export const setReceivedMessageFromWS = live(ActionTypes.CHATS_SET_RECEIVED_MESSAGE_WS);
+export const deleteChatMessageFromWS = live(ActionTypes.CHATS_DELETE_MESSAGE_WS);
+
+export const addTempMessage = (params: TempMessage) => ({
+  type: ActionTypes.CHATS_ADD_TEMP_MESSAGE,
+  data: { params },
+});
+
+export const removeTempMessage = (temp_id: string) => ({
+  type: ActionTypes.CHATS_REMOVE_TEMP_MESSAGE,
+  data: { temp_id },
+});
+
+export const silenceGroup = (group_id: Id) => ({
+  type: ActionTypes.CHATS_SILENCE_GROUP,
+  data: { group_id },
+});

@@ -1,0 +1,39 @@
+import type { RouteTable } from '@/core/navigation';
+import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+
+import type { ChatGroup, ChatMessage } from './types';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    /** The conversation, or only its id. */
+    [R.CHATS_DETAIL]: {
+      group?: ChatGroup;
+      group_id?: Id;
+      /** Begins at this message. */
+      message?: ChatMessage;
+      /** A text to begin with. */
+      init_message?: string;
+      /** Draws an empty message until the first page has come. */
+      show_fake_message?: boolean;
+    };
+    [R.CHATS_CREATE]: {
+      is_single_chat?: boolean;
+      is_diffusion?: boolean;
+      /** The receivers are those of `message`, and cannot be changed. */
+      direct?: boolean;
+      message?: { title: string; users: Id[] };
+      /** The reservation that the chat is about. */
+      reserved_id?: Id;
+      /** Stands in the header. */
+      username?: string;
+    };
+    [R.CHATS_EDIT]: { group: ChatGroup; refresh?: () => void };
+    [R.CHATS_REMOVE_USERS]: { group: ChatGroup; refresh?: () => void };
+    [R.CHATS_SILENCE_USERS]: { group: ChatGroup };
+    [R.IMAGE_VIEWR_CHAT]: { document: { uri: string } };
+    [R.GALLERY_OLD_PREVIEW_CHAT]: { document: { uri: string }; show_delete?: boolean };
+  }
+}
+
+export const chatsRoutes: RouteTable = {};

@@ -1,0 +1,222 @@
+import type { Id, PageEnvelope } from '@/core/server/http';
+import type { SuccessAction } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import {
+  emptyList,
+  type PagedList,
+  sameId,
+  withItem,
+  withNewer,
+  withPage,
+} from '@/core/store/lists';
+import {
+  type MessageSelection,
+  messageSelectionHandlers,
+  noMessageSelection,
+} from '@/core/store/messageSelection';
+import { buildReducer } from '@/core/store/reducer';
+
+import { failed, startedWith, withMessages, withoutMessage, withoutTemporary } from './messages';
+import type { CreatedChats, MessagePage } from './requests';
+import {
+  type ChatGroup,
+  type ChatMessage,
+  isTemporary,
+  type LiveMessage,
+  type ShownMessage,
+  type TempMessage,
+} from './types';
+
+interface NextPage {
+  has_next_page: boolean;
+}
+
+export interface ChatsState extends PagedList<ChatGroup>, MessageSelection {
+  /** Of all conversations; those that are still on their way stand last. */
+  data_messages: ShownMessage[];
+  /** Whether the open conversation has older messages, and newer ones. */
+  pagination_detail: NextPage;
+  pagination_detail_forward: NextPage;
+  search: { enabled: boolean; query: string };
+  /** The conversation that was begun last. */
+  created_group: ChatGroup | null;
+}
+
+export interface StateWithChats {
+  chats: ChatsState;
+}
+
+const nothingMore: NextPage = { has_next_page: false };
+
+const initial: ChatsState = {
+  ...emptyList,
+  ...noMessageSelection,
+  data_messages: [],
+  pagination_detail: nothingMore,
+  pagination_detail_forward: nothingMore,
+  search: { enabled: false, query: '' },
+  created_group: null,
+};
+
+/** The chats that an answer brings: one, several, or those of a diffusion. */
+const chatsOf = (created: CreatedChats): ChatGroup[] => {
+  if (Array.isArray(created)) return created;
+  return 'data' in created ? created.data.results : [created];
+};
+
+const createdChat = (created: CreatedChats) =>
+  Array.isArray(created) || 'data' in created ? null : created;
+
+/** Whether a message is newer than all that the chat's unread count covers. */
+const isNews = (chat: ChatGroup, { id, created_at }: LiveMessage) =>
+  chat.newest === undefined
+    ? !chat.last_message_moment || created_at > chat.last_message_moment
+    : Number(id) > Number(chat.newest);
+
+interface Arrival {
+  message: LiveMessage;
+  increase_count: boolean;
+}
+
+/** The chat as a message leaves it that has just come. */
+function withNews(chat: ChatGroup, { message, increase_count }: Arrival): Partial<ChatGroup> {
+  if (!isNews(chat, message)) return {};
+  const { required_response, user_required_response, has_response } = chat;
+  const asked = message.group_chat_info;
+  return {
+    newest: message.id,
+    last_message: message.body || (message.document_name ?? ''),
+    last_message_moment: message.created_at,
+    has_response: has_response || Boolean(required_response && user_required_response),
+    ...(asked && {
+      required_response: asked.required_response,
+      has_response: asked.has_response,
+      user_required_response: asked.user_required_response,
+    }),
+    pending_messages: (chat.pending_messages ?? 0) + (increase_count ? 1 : 0),
+  };
+}
+
+type Change = { data: { message: ChatMessage } };
+
+/** Notes how far the others have come with a chat's messages. */
+const reached =
+  (mark: 'last_message_read' | 'last_message_received') =>
+  (state: ChatsState, { data: { message } }: Change): ChatsState => ({
+    ...state,
+    data: withItem(state.data, message.group_chat, { [mark]: message.id }),
+  });
+
+export const chats = buildReducer<ChatsState>(initial, {
+  ...messageSelectionHandlers,
+  [ActionTypes.MESSAGES_ENABLED_SEARCH]: (state, { enabled }: { enabled: boolean }) => ({
+    ...state,
+    search: { ...state.search, enabled },
+  }),
+
+  [ActionTypes.CHATS_GROUPS_REQUEST_SUCCESS]: (
+    state,
+    { data }: SuccessAction<PageEnvelope<ChatGroup>>,
+  ) => withPage(state, data.data),
+  [ActionTypes.CHATS_GROUP_REQUEST_SUCCESS]: (state, { data }: SuccessAction<ChatGroup>) =>
+    state.data.some(({ id }) => sameId(id, data.data.id))
+      ? state
+      : { ...state, data: [...state.data, data.data] },
+  [ActionTypes.CHATS_UPDATE_GROUP_REQUEST_SUCCESS]: (
+    state,
+    { data }: SuccessAction<ChatGroup>,
+  ) => ({
+    ...state,
+    data: withNewer(state.data, data.data),
+  }),
+  [ActionTypes.CHATS_NEW_GROUP_REQUEST_SUCCESS]: (state, { data }: SuccessAction<CreatedChats>) => {
+    const created = chatsOf(data.data);
+    const others = state.data.filter(({ id }) => !created.some((one) => sameId(one.id, id)));
+    return { ...state, data: [...created, ...others], created_group: createdChat(data.data) };
+  },
+  [ActionTypes.CHATS_LEAVE_GROUP_REQUEST_SUCCESS]: (
+    state,
+    { data }: SuccessAction<{ group_id: Id }>,
+  ) => ({ ...state, data: withItem(state.data, data.data.group_id, { leave_the_group: true }) }),
+  [ActionTypes.CHATS_REMOVE_GROUP_REQUEST_SUCCESS]: (
+    state,
+    { data }: SuccessAction<{ group_id: Id | Id[] }>,
+  ) => {
+    const removed = [data.data.group_id].flat();
+    return {
+      ...state,
+      data: state.data.filter(({ id }) => !removed.some((one) => sameId(one, id))),
+    };
+  },
+  [ActionTypes.CHATS_SILENCE_GROUP]: (state, { data }: { data: { group_id: Id } }) => ({
+    ...state,
+    data: withItem(state.data, data.group_id, { im_silenced: true }),
+  }),
+
+  [ActionTypes.CHATS_MESSAGES_REQUEST_SUCCESS]: (
+    state,
+    { data: { data: page } }: SuccessAction<MessagePage>,
+  ) => {
+    const { results, pageCurrent, hasNextPage, forward, exist_forward_message } = page;
+    const more = { has_next_page: hasNextPage };
+    const isFirst = !forward && pageCurrent <= 1;
+    const add = isFirst ? startedWith : withMessages;
+    return {
+      ...state,
+      data_messages: add(state.data_messages, results),
+      ...(forward ? { pagination_detail_forward: more } : { pagination_detail: more }),
+      ...(isFirst && {
+        pagination_detail_forward: { has_next_page: Boolean(exist_forward_message) },
+      }),
+    };
+  },
+  [ActionTypes.CHATS_NEW_MESSAGE_REQUEST_SUCCESS]: (
+    state,
+    { data, temp_id }: SuccessAction<ChatMessage, { temp_id: string }>,
+  ) => ({
+    ...state,
+    data_messages: withMessages(withoutTemporary(state.data_messages, temp_id), [data.data]),
+  }),
+  [ActionTypes.CHATS_NEW_MESSAGE_REQUEST_FAILURE]: (state, { temp_id }: { temp_id: string }) => ({
+    ...state,
+    data_messages: failed(state.data_messages, temp_id),
+  }),
+  [ActionTypes.CHATS_ADD_TEMP_MESSAGE]: (state, { data }: { data: { params: TempMessage } }) => ({
+    ...state,
+    data_messages: [...state.data_messages, data.params],
+  }),
+  [ActionTypes.CHATS_REMOVE_TEMP_MESSAGE]: (state, { data }: { data: { temp_id: string } }) => ({
+    ...state,
+    data_messages: withoutTemporary(state.data_messages, data.temp_id),
+  }),
+  [ActionTypes.CHATS_DELETE_MESSAGE_REQUEST_SUCCESS]: (
+    state,
+    { data }: SuccessAction<{ message_id: Id }>,
+  ) => ({ ...state, data_messages: withoutMessage(state.data_messages, data.data.message_id) }),
+  [ActionTypes.CHATS_HIGHLIGHT_MESSAGE_REQUEST_SUCCESS]: (
+    state,
+    { data: { data } }: SuccessAction<{ message_id: Id; new_value: unknown }>,
+  ) => ({
+    ...state,
+    data_messages: state.data_messages.map((message) =>
+      !isTemporary(message) && sameId(message.id, data.message_id)
+        ? { ...message, highlight_time: data.new_value }
+        : message,
+    ),
+  }),
+
+  [ActionTypes.CHATS_ADD_MESSAGE_WS]: (state, { data }: { data: Arrival }) => {
+    const { temp_id, ...message } = data.message;
+    return {
+      ...state,
+      data_messages: withMessages(withoutTemporary(state.data_messages, temp_id), [message]),
+      data: withItem(state.data, message.group_chat, (chat) => withNews(chat, data)),
+    };
+  },
+  [ActionTypes.CHATS_SET_VIEWED_MESSAGE_WS]: reached('last_message_read'),
+  [ActionTypes.CHATS_SET_RECEIVED_MESSAGE_WS]: reached('last_message_received'),
+  [ActionTypes.CHATS_DELETE_MESSAGE_WS]: (state, { data }: Change) => ({
+    ...state,
+    data_messages: withoutMessage(state.data_messages, data.message.id),
+  }),
+});
