@@ -13,11 +13,13 @@ import { TickList } from './TickList';
 import type { AudienceChoice } from './useAudience';
 import { UsersField, type UsersFieldOptions } from './UsersField';
 
-interface Props extends UsersFieldOptions {
+export interface AudienceFormProps extends UsersFieldOptions {
   /** The state, from `useAudience`. */
   audience: AudienceChoice;
   /** Collaborators choose among the groups of the levels and the free ones too. */
   collaboratorsChooseGroups?: boolean;
+  /** Everybody chooses among the groups of the levels and the transport routes. */
+  openToAll?: boolean;
 }
 
 const { can_be_rector, can_be_teacher, can_be_collaborator } = AppConstants.PERMISSIONS_GLOBAL;
@@ -29,7 +31,12 @@ const KINDS_OF_ROUTE: [string, string][] = [
 ];
 
 /** Chooses who receives something; which kinds of receivers it offers depends on the user. */
-export function AudienceForm({ audience, collaboratorsChooseGroups = false, ...picker }: Props) {
+export function AudienceForm({
+  audience,
+  collaboratorsChooseGroups = false,
+  openToAll = false,
+  ...picker
+}: AudienceFormProps) {
   const isRector = useMay(can_be_rector);
   const isTeacher = useMay(can_be_teacher);
   const isCollaborator = useMay(can_be_collaborator);
@@ -39,14 +46,14 @@ export function AudienceForm({ audience, collaboratorsChooseGroups = false, ...p
   return (
     <View>
       <UsersField {...picker} users={users} onChange={setUsers} />
-      {choosesGroups && <StudentLevelSelector tree={levels} />}
+      {(openToAll || choosesGroups) && <StudentLevelSelector tree={levels} />}
       {isRector && (
         <Section label="Roles:" loading={roles.loading}>
           <TickList ticks={roles} />
         </Section>
       )}
       {choosesGroups && <FreeGroups {...freeGroups} />}
-      {choosesRoutes && (
+      {(openToAll || choosesRoutes) && (
         <>
           {routes.loading && <ConnectionErrorView loading />}
           {routes.items.length > 0 && (

@@ -1,13 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
 import type { Audience, MemberKinds } from '@/core/audience';
 import type { FreeGroup } from '@/core/notifications/requests';
-import type { TimedResult } from '@/core/server/http';
 import type { FoundUser } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
 
-import { useAnswer } from '../hooks/useLoad';
+import { useChoices } from '../hooks/useChoices';
 import { type AskPage, SEARCH_PAUSE, usePages } from '../hooks/usePages';
 
 import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
@@ -18,20 +16,9 @@ interface Options extends LevelTreeOptions {
   startKinds?: (group: FreeGroup) => MemberKinds;
 }
 
-const NO_ITEMS: never[] = [];
-
 const noKinds = () => ({});
 const kindsOfRoute = () => ({ students: false, parents: false, collaborator: false });
 const kindsOfFreeGroup = () => ({ students: false, parents: false, teachers: false });
-
-/** Loads a list of choices when the form opens; a failure is told. */
-function useChoices<Item>(ask: () => Promise<TimedResult<Item[]>>, failure: string) {
-  const { data, loading, failed } = useAnswer(ask);
-  useEffect(() => {
-    if (failed) showAlert('Notificaciones', failure);
-  }, [failed, failure]);
-  return { items: data ?? NO_ITEMS, loading };
-}
 
 /**
  * Who receives something: the lists to choose from and what is chosen. `chosen` goes to

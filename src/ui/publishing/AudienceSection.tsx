@@ -5,17 +5,13 @@ import { fullName } from '@/core/person';
 import type { FoundUser } from '@/core/server/search';
 import { ThemeColors } from '@/core/themeColors';
 
-import { AudienceForm } from '../audience/AudienceForm';
-import type { AudienceChoice } from '../audience/useAudience';
+import { AudienceForm, type AudienceFormProps } from '../audience/AudienceForm';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 import { Tap } from '../base/Tap';
 
-interface Props {
-  /** The state, from `useAudience`. */
-  audience: AudienceChoice;
-  /** Collaborators choose among the groups too, not only who teaches or leads the school. */
-  collaboratorsChooseGroups?: boolean;
+interface Props extends AudienceFormProps {
+  label?: string;
 }
 
 /** Both arrows are halves of one sign; this brings either to its middle. */
@@ -24,16 +20,16 @@ const HALF_ARROW = 10;
 const usernameOf = (user: FoundUser) => user.username ?? fullName(user);
 
 /** Narrows who receives a publication; what is chosen counts while the section is closed too. */
-export function AudienceSection({ audience, collaboratorsChooseGroups }: Props) {
+export function AudienceSection({ label = '¿Deseas filtrar el contenido?', ...form }: Props) {
   const [open, setOpen] = useState(false);
-  const { levels, freeGroups, roles, routes } = audience;
+  const { levels, freeGroups, roles, routes } = form.audience;
   const lists = [levels.groups, freeGroups.items, roles.items, routes.items];
   // A search that finds no groups must not take the open section away.
   if (!open && lists.every((list) => list.length === 0)) return null;
   return (
     <View>
       <Tap state={{ expanded: open }} onPress={() => setOpen(!open)} style={styles.button}>
-        <Text style={styles.text}>¿Deseas filtrar el contenido?</Text>
+        <Text style={styles.text}>{label}</Text>
         <FontAwesome
           name={open ? 'sort-up' : 'sort-down'}
           size={20}
@@ -43,12 +39,7 @@ export function AudienceSection({ audience, collaboratorsChooseGroups }: Props) 
       </Tap>
       {open && (
         <View style={GlobalStyles.mt_20}>
-          <AudienceForm
-            audience={audience}
-            collaboratorsChooseGroups={collaboratorsChooseGroups}
-            nameOf={usernameOf}
-            multi
-          />
+          <AudienceForm nameOf={usernameOf} multi {...form} />
         </View>
       )}
     </View>
@@ -65,5 +56,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: ThemeColors.grayLight4,
   },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, flex: 1, color: ThemeColors.grayDark2 },
 });

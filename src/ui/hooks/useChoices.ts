@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import type { TimedResult } from '@/core/server/http';
+
+import { useAnswer } from './useLoad';
+
+const NO_ITEMS: never[] = [];
+
+/** Loads a list of choices of a form; a failure is told. Keep `ask` stable with `useCallback`. */
+export function useChoices<Item>(ask: () => Promise<TimedResult<Item[]>>, failure: string) {
+  const { data, loading, failed } = useAnswer(ask);
+  useEffect(() => {
+    if (failed) showAlert('Notificaciones', failure);
+  }, [failed, failure]);
+  return { items: data ?? NO_ITEMS, loading };
+}
