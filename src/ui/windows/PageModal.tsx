@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ThemeColors } from '@/core/themeColors';
+import { OwnScroll } from '@/platform/OwnScroll';
 
 import { ScreenModal } from './ScreenModal';
 
@@ -16,7 +17,7 @@ export function WindowPage({ children, style }: WindowPageProps) {
   const edges = useContext(SafeAreaInsetsContext);
   return (
     <View style={[styles.page, style, { paddingTop: edges?.top, paddingBottom: edges?.bottom }]}>
-      {children}
+      <OwnScroll>{children}</OwnScroll>
     </View>
   );
 }
