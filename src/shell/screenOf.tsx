@@ -6,6 +6,7 @@ import type { RouteTable } from '@/core/navigation';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { useLoad } from '@/ui/hooks/useLoad';
 
+import { Page } from './Page';
 import { ScreenBoundary, ScreenError } from './ScreenError';
 
 type Load = RouteTable[string];
@@ -42,7 +43,13 @@ export function screenOf(load: Load): ComponentType {
     const Loaded = fetched.get(load);
     return (
       <ScreenBoundary params={params}>
-        {Loaded ? <Loaded /> : <Fetching onLoad={onLoad} />}
+        {Loaded ? (
+          <Page>
+            <Loaded />
+          </Page>
+        ) : (
+          <Fetching onLoad={onLoad} />
+        )}
       </ScreenBoundary>
     );
   };
