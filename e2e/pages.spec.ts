@@ -68,7 +68,7 @@ test('the access QR opens without a connection', async ({ page, school }) => {
   school.answerNext('GET', /\/schools\//, { status: 503, body: {} });
   await page.goto('/');
   await page.getByRole('button', { name: 'Escanear código QR' }).click();
-  await expect(page.getByText('Escanea este codigo QR para acceder')).toBeVisible();
+  await expect(page.getByText('Aún no hay un código QR')).toBeVisible();
   await page.getByRole('button', { name: 'Cerrar' }).click();
   await expect(page.getByRole('button', { name: 'Reconectar' })).toBeVisible();
 });

@@ -9,6 +9,8 @@ export const nobodysPicture = require('@/assets/imgs/avatar_not_found.png') as n
 
 interface Props extends Omit<ViewProps, 'style'> {
   source?: Picture;
+  /** What the picture says, for a screen reader; empty for one that only decorates. */
+  alt?: string;
   style?: StyleProp<ViewStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch';
   onLoadEnd?: () => void;
@@ -25,6 +27,7 @@ function isUsable(source?: Picture): source is number | { uri: string } {
 /** A picture from the cache, with the children over it. Without a picture the place stays as it is. */
 export function CachedImage({
   source,
+  alt = '',
   resizeMode = 'cover',
   onLoadEnd,
   children,
@@ -40,7 +43,8 @@ export function CachedImage({
           contentFit={FITS[resizeMode]}
           cachePolicy="disk"
           onLoadEnd={onLoadEnd}
-          accessible={false}
+          accessibilityLabel={alt}
+          accessible={alt !== ''}
         />
       )}
       {children}

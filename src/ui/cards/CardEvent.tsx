@@ -147,14 +147,7 @@ interface LogoProps {
 }
 
 const Logo = ({ name, source, size }: LogoProps) => (
-  <CachedImage
-    accessible
-    accessibilityLabel={name}
-    accessibilityRole="image"
-    source={source}
-    resizeMode="contain"
-    style={size}
-  />
+  <CachedImage alt={name} source={source} resizeMode="contain" style={size} />
 );
 
 const ROUND = 10;

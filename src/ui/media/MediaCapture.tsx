@@ -7,6 +7,7 @@ import { LiveCamera } from '@/platform/LiveCamera';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { MaterialIcons } from '../base/icons';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 
 import { type MediaCaptureProps, useMediaCapture } from './useMediaCapture';
@@ -45,7 +46,11 @@ export function MediaCapture({ changeCamera = false, onRef, ...props }: Props) {
         />
         {!video && !ready && (
           <View style={styles.waiting}>
-            <Text style={styles.text}>Waiting</Text>
+            <Spinner color={ThemeColors.grayDark2} />
+            <Text style={[styles.dark, GlobalStyles.fw_bold]}>Waiting</Text>
+            <Text style={[styles.dark, GlobalStyles.text_center]}>
+              Permite el uso de la cámara, o elige en la galería.
+            </Text>
           </View>
         )}
         {(video || ready) && (
@@ -71,11 +76,15 @@ export function MediaCapture({ changeCamera = false, onRef, ...props }: Props) {
         {video ? 'Presiona para grabar video' : 'Toca para tomar foto'}
       </Text>
       <View style={styles.modes}>
-        <Mode label="GALERIA" disabled={recording} onPress={_openPickerDocument} />
-        <Mode label="FOTO" active={!video} disabled={recording} onPress={() => show(false)} />
-        {!props.only_images && (
-          <Mode label="VIDEO" active={video} disabled={recording} onPress={() => show(true)} />
-        )}
+        <Tap disabled={recording} onPress={_openPickerDocument} style={styles.mode}>
+          <Text style={styles.text}>GALERIA</Text>
+        </Tap>
+        <View accessibilityRole="tablist" style={GlobalStyles.fd_row}>
+          <Mode label="FOTO" active={!video} disabled={recording} onPress={() => show(false)} />
+          {!props.only_images && (
+            <Mode label="VIDEO" active={video} disabled={recording} onPress={() => show(true)} />
+          )}
+        </View>
       </View>
       <Tap label={GLOBAL_STRS.CLOSE} onPress={props.close} style={styles.close}>
         <Text style={[styles.text, GlobalStyles.fz_18]}>X</Text>
@@ -91,27 +100,35 @@ interface ButtonProps {
 
 const Shutter = ({ label, onPress }: ButtonProps) => (
   <Tap onPress={onPress} style={styles.shutter}>
-    <Text style={styles.text}>{label}</Text>
+    <Text style={[styles.dark, GlobalStyles.fw_bold]}>{label}</Text>
   </Tap>
 );
 
 interface ModeProps extends ButtonProps {
-  active?: boolean;
+  active: boolean;
   disabled: boolean;
 }
 
-const Mode = ({ label, active = false, disabled, onPress }: ModeProps) => (
-  <Tap state={{ selected: active }} disabled={disabled} onPress={onPress} style={styles.mode}>
+const Mode = ({ label, active, disabled, onPress }: ModeProps) => (
+  <Tap
+    role="tab"
+    state={{ selected: active }}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.mode, active && styles.active]}
+  >
     <Text style={[styles.text, active && GlobalStyles.fw_bold]}>{label}</Text>
   </Tap>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ThemeColors.white },
-  camera: { height: 400, backgroundColor: ThemeColors.black },
+  page: { flex: 1, backgroundColor: ThemeColors.black },
+  camera: { height: 400, backgroundColor: ThemeColors.grayDark1 },
   waiting: {
     ...StyleSheet.absoluteFill,
     ...GlobalStyles.xy_center,
+    gap: 10,
+    padding: 20,
     backgroundColor: '#C8E6C9',
   },
   controls: {
@@ -131,15 +148,21 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: ThemeColors.white,
   },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
-  hint: { ...GlobalStyles.text_center, marginTop: 15 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
+  dark: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
+  hint: { ...GlobalStyles.text_center, marginVertical: 15 },
   modes: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
-  mode: { ...GlobalStyles.xy_center, minWidth: 80, minHeight: 50 },
+  mode: { ...GlobalStyles.xy_center, minWidth: 80, minHeight: 44, borderRadius: 22 },
+  active: { backgroundColor: ThemeColors.white30 },
   close: {
     ...GlobalStyles.xy_center,
     alignSelf: 'center',
-    width: 60,
-    minHeight: 50,
+    width: 50,
+    height: 50,
     marginTop: 'auto',
+    marginBottom: 20,
+    borderWidth: 1,
+    borderColor: ThemeColors.white,
+    borderRadius: 25,
   },
 });

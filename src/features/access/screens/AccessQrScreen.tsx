@@ -9,6 +9,10 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 
+const TO_SCAN = 'Escanea este codigo QR para acceder';
+const NO_CODE =
+  'Aún no hay un código QR en este dispositivo. Ingresa y abre tu perfil cuando tengas conexión.';
+
 /** The code that opens the school's doors. It needs no connection once its picture was fetched. */
 export function AccessQrScreen() {
   const uri = useSelector(accessQrPicture);
@@ -18,13 +22,11 @@ export function AccessQrScreen() {
         <Tap label="Cerrar" onPress={navigateToBack} style={styles.close}>
           <FontAwesome name="close" size={22} color={ThemeColors.grayDark7} />
         </Tap>
-        <Text style={styles.text}>Escanea este codigo QR para acceder</Text>
+        <Text style={styles.text}>{uri ? TO_SCAN : NO_CODE}</Text>
         {uri && (
           <CachedImage
             source={{ uri }}
-            accessible
-            accessibilityRole="image"
-            accessibilityLabel="Código QR de acceso"
+            alt="Código QR de acceso"
             resizeMode="contain"
             style={styles.code}
           />
@@ -40,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingBottom: 25,
     borderWidth: 1,
-    borderColor: ThemeColors.grayLight7,
+    borderColor: ThemeColors.outline,
     borderRadius: 10,
   },
   close: { alignSelf: 'flex-end', padding: 12 },
