@@ -69,7 +69,7 @@ test('a rector publishes a menu, finds it on its days and changes it', async ({ 
   await choosePeriod(page, 'HOY', 'ESTA SEMANA');
   await expect(page.getByText('Tamales')).toBeVisible();
   await choosePeriod(page, 'ESTA SEMANA', 'ESTE MES');
-  const present = page.getByRole('button', { name: ` ${Number(day().slice(-2))} de ` });
+  const present = page.getByRole('radio', { name: ` ${Number(day().slice(-2))} de ` });
   await present.click();
   await page.getByText('Tamales').click();
   await expect(page.frameLocator('iframe').getByText('Desde las ocho.')).toBeVisible();

@@ -3,10 +3,9 @@ import { asked, button, expect, hardwareBack, signIn, signInForm, test } from '.
 test('a user opens a module from the home and comes back', async ({ page, school }) => {
   await signIn(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
-  await expect(button(page, 'Eventos').getByLabel('2 sin ver')).toBeVisible();
-
-  await button(page, 'Eventos').click();
-  await expect(button(page, 'Eventos')).toBeHidden();
+  const events = button(page, 'Eventos 2 sin ver');
+  await events.click();
+  await expect(events).toBeHidden();
   const wayHome = page.getByRole('tab', { name: 'Inicio' });
   await wayHome
     .or(page.getByRole('button', { name: 'Volver' }))
@@ -37,14 +36,12 @@ test('the school lays out the home', async ({ page, school }) => {
   Object.assign(settings, { menu_app: '2', home_template: '2' });
   await signIn(page);
   await expect(page.getByRole('button', { name: /Ultimas noticias/ })).toBeVisible();
-  await expect(
-    page.getByRole('button', { name: /Noticias/ }).getByLabel('3 sin ver'),
-  ).toBeVisible();
+  await expect(button(page, 'Noticias 3 sin ver')).toBeVisible();
   await expect(tabs).toHaveCount(0);
 
   Object.assign(settings, { menu_app: '1', home_template: '1' });
   await page.reload();
-  await expect(button(page, 'Eventos')).toBeVisible();
+  await expect(button(page, 'Eventos 2 sin ver')).toBeVisible();
   await expect(tabs).toHaveCount(0);
 
   Object.assign(settings, { menu_app: null, home_template: 3 });

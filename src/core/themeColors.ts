@@ -45,6 +45,10 @@ export const ThemeColors = {
   green4: '#ED6E3A',
   safe_area: '#ED6E3A',
   primary: '#ED6E3A',
+  /** The primary colour in a shade that can be read on white, and behind white letters. */
+  accent: '#B8481C',
+  /** For icons, and for lines that show where something is, on white. */
+  outline: '#8A8A8A',
   facebook: '#3b5998',
   instagram: '#3f729b',
   linkedin: '#0e76a8',

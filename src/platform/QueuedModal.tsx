@@ -2,6 +2,7 @@ import { createContext, useContext, useEffect, useEffectEvent, useState } from '
 import { Modal, type ModalProps } from 'react-native';
 
 import { onHardwareBack } from './hardwareBack';
+import { OwnScroll } from './OwnScroll';
 import { ANIMATION, takeTurn, type Turn } from './windowQueue';
 
 const SurroundingWindow = createContext<Turn | undefined>(undefined);
@@ -38,7 +39,9 @@ export function QueuedModal({ visible = true, children, ...modal }: ModalProps) 
 
   return (
     <Modal {...modal} visible={isOpen}>
-      <SurroundingWindow value={turn}>{children}</SurroundingWindow>
+      <SurroundingWindow value={turn}>
+        <OwnScroll>{children}</OwnScroll>
+      </SurroundingWindow>
     </Modal>
   );
 }

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { fullName } from '@/core/person';
@@ -11,6 +11,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome, MenuIcon } from '@/ui/base/icons';
 import { normalizeSize } from '@/ui/base/normalizeSize';
 import { Refreshable } from '@/ui/base/Refreshable';
+import { Spinner } from '@/ui/base/Spinner';
 import { Tap } from '@/ui/base/Tap';
 import { ProfileBand } from '@/ui/frame/ProfileBand';
 import { TabMenu } from '@/ui/frame/TabMenu';
@@ -89,7 +90,7 @@ interface FootButtonProps {
 const FootButton = ({ glyph, title, busy, onPress }: FootButtonProps) => (
   <Tap onPress={onPress} style={styles.footButton}>
     {busy ? (
-      <ActivityIndicator size={16} color={ThemeColors.grayDark7} />
+      <Spinner size={16} color={ThemeColors.grayDark7} />
     ) : (
       <FontAwesome name={glyph} size={16} color={ThemeColors.grayDark7} />
     )}

@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
     marginBottom: 5,
-    color: ThemeColors.green,
+    color: ThemeColors.accent,
   },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { Section as TreeSection } from '@/core/common/requests';
 import { ThemeColors } from '@/core/themeColors';
@@ -7,6 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '../base/ConnectionErrorView';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { TickRow } from '../fields/TickRow';
 
@@ -66,7 +67,7 @@ function Branch({ tree, path, name, children }: BranchProps) {
       >
         <Text style={[styles.text, GlobalStyles.container]}>{name}</Text>
         {loading ? (
-          <ActivityIndicator color={ThemeColors.green} />
+          <Spinner />
         ) : (
           <FontAwesome
             name={open ? 'caret-up' : 'caret-down'}
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
   branch: {
     marginBottom: 8,
     borderWidth: 1,
-    borderColor: ThemeColors.grayLight1,
+    borderColor: ThemeColors.outline,
     borderRadius: 8,
   },
   row: {

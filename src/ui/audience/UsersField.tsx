@@ -32,7 +32,7 @@ export const UsersField = ({ users, nameOf = fullName, ...picker }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  label: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
+  label: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.accent },
   names: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,

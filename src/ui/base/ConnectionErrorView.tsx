@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome } from './icons';
 import { PillButton } from './PillButton';
+import { Spinner } from './Spinner';
 import { Tap } from './Tap';
 
 interface Props {
@@ -34,13 +35,7 @@ export function ConnectionErrorView({
 }: Props) {
   return (
     <View>
-      {loading && (
-        <ActivityIndicator
-          accessibilityLabel="Cargando"
-          color={ThemeColors.green}
-          style={GlobalStyles.height_40}
-        />
-      )}
+      {loading && <Spinner style={styles.spinner} />}
       {show &&
         (showModalQR ? (
           <LargeCard action={action} showQR={showQR} />
@@ -90,6 +85,14 @@ const box = {
 };
 
 const styles = StyleSheet.create({
+  /** On a plate of its own, as a school's pictures may have the spinner's colour. */
+  spinner: {
+    alignSelf: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: ThemeColors.white,
+  },
   card: { ...box, marginHorizontal: 15, paddingVertical: 20, borderRadius: 20 },
   heading: {
     ...text,

@@ -6,6 +6,12 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
 
+const unseen = (count: number) => `${count} sin ver`;
+
+/** What a screen reader says of an entry that bears a badge. */
+export const nameWithBadge = (name = '', count = 0) =>
+  count > 0 ? `${name} ${unseen(count)}` : name;
+
 interface Props {
   count: number;
   /** The circle's diameter. */
@@ -30,7 +36,7 @@ export function CountBadge({ count, size, color }: Props) {
         },
       ]}
     >
-      <Text accessibilityLabel={`${count} sin ver`} style={[GlobalStyles.ff_roboto, styles.count]}>
+      <Text accessibilityLabel={unseen(count)} style={[GlobalStyles.ff_roboto, styles.count]}>
         {count}
       </Text>
     </View>

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { CoreState } from '@/core/store/store';
@@ -7,6 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome } from './icons';
+import { Spinner } from './Spinner';
 import { Tap } from './Tap';
 
 interface Props {
@@ -39,7 +40,7 @@ export function PillButton({ label, icon, onPress, busy = false, color, style }:
       ]}
     >
       {busy ? (
-        <ActivityIndicator color={ThemeColors.white} />
+        <Spinner color={ThemeColors.white} />
       ) : (
         <>
           {icon && <FontAwesome name={icon} size={20} color={ThemeColors.white} />}

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Platform, StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
 import { FontAwesome } from './icons';
+import { Spinner } from './Spinner';
 import { Tap } from './Tap';
 
 interface Props {
@@ -16,7 +17,7 @@ export const RefreshButton = ({ busy, onPress }: Props) =>
   Platform.OS === 'web' && (
     <Tap state={{ busy }} onPress={onPress} style={styles.button}>
       {busy ? (
-        <ActivityIndicator size={14} color={ThemeColors.green} />
+        <Spinner size={14} />
       ) : (
         <FontAwesome name="refresh" size={14} color={ThemeColors.grayDark7} />
       )}

@@ -51,7 +51,7 @@ function Person({ user, checked, onPress, initials }: PersonProps) {
     >
       <CachedImage
         source={pictureOf(avatar)}
-        style={[styles.avatar, !avatar && initials !== undefined && GlobalStyles.bg_gLight7]}
+        style={[styles.avatar, !avatar && initials !== undefined && styles.noPicture]}
       >
         {!avatar && <Text style={styles.initials}>{initials}</Text>}
       </CachedImage>
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   parents: { paddingLeft: 30 },
   avatar: { ...GlobalStyles.xy_center, width: 40, height: 40, borderRadius: 20 },
+  noPicture: { backgroundColor: ThemeColors.grayDark7 },
   initials: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.white },
   name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_13, color: ThemeColors.grayDark2 },
   detail: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_11, color: ThemeColors.grayDark7 },

@@ -25,7 +25,7 @@ export function CommentField({ ref, value, onChangeText, onPublish, maxLength }:
   return (
     <View>
       <View style={[styles.frame, focused && styles.focused]}>
-        {!value && <FontAwesome name="comments" size={18} color={ThemeColors.grayLight7} />}
+        {!value && <FontAwesome name="comments" size={18} color={ThemeColors.outline} />}
         <TextInput
           ref={ref}
           multiline
@@ -50,7 +50,7 @@ export function CommentField({ ref, value, onChangeText, onPublish, maxLength }:
       <View style={GlobalStyles.x_center}>
         <CommentLink
           text="Publicar"
-          color={ThemeColors.green}
+          color={ThemeColors.accent}
           disabled={!value.trim()}
           onPress={onPublish}
         />
@@ -68,10 +68,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     borderWidth: 1,
     borderRadius: 22,
-    borderColor: ThemeColors.grayLight7,
+    borderColor: ThemeColors.outline,
     backgroundColor: ThemeColors.white,
   },
-  focused: { borderColor: ThemeColors.green },
+  focused: { borderColor: ThemeColors.accent },
   input: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_13,

@@ -1,8 +1,9 @@
-import { ActivityIndicator, type ColorValue, StyleSheet, Text } from 'react-native';
+import { type ColorValue, StyleSheet, Text } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { useBusy } from '../hooks/useBusy';
 
@@ -26,7 +27,7 @@ export function CommentLink({ text, onPress, color = ThemeColors.grayDark7, disa
       style={[styles.link, disabled && styles.disabled]}
     >
       {busy ? (
-        <ActivityIndicator size="small" color={color} />
+        <Spinner size="small" color={color} />
       ) : (
         <Text style={[styles.text, { color }]}>{text}</Text>
       )}

@@ -27,7 +27,7 @@ export const CommentRow = ({ comment, isReply, onReply, onDelete, menu }: Props)
       <CachedImage source={comment.avatar} style={styles.avatar} />
     ) : (
       <View style={[styles.avatar, GlobalStyles.xy_center]}>
-        <FontAwesome name="comment" size={24} color={ThemeColors.grayLight7} />
+        <FontAwesome name="comment" size={24} color={ThemeColors.outline} />
       </View>
     )}
     <View style={GlobalStyles.container}>

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   heart: { marginLeft: -12 },
   names: { flex: 1, justifyContent: 'center', minHeight: 44 },
   text: { ...text, color: ThemeColors.grayDark2 },
-  more: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.green },
+  more: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.accent },
 });

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     marginBottom: 10,
     borderWidth: 1,
-    borderColor: ThemeColors.grayLight7,
+    borderColor: ThemeColors.outline,
     borderRadius: 40,
     backgroundColor: ThemeColors.white,
   },

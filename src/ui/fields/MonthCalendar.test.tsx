@@ -15,11 +15,11 @@ test('shows the days of the present month in Spanish, from Monday on, and tells 
   const [first] = screen.getAllByText(/^(Lun|Mar|Mie|Jue|Vie|Sab|Dom)\.$/);
   expect(first).toHaveTextContent('Lun.');
 
-  const days = screen.getAllByRole('button');
+  const days = screen.getAllByRole('radio');
   expect(days).toHaveLength(31);
   expect(days[0]).toHaveAccessibleName('domingo 1 de marzo de 2026');
-  expect(screen.getByRole('button', { selected: true })).toBe(days[30]);
-  expect(screen.getAllByRole('button', { name: /con contenido/ })).toEqual([days[3]]);
+  expect(screen.getByRole('radio', { checked: true })).toBe(days[30]);
+  expect(screen.getAllByRole('radio', { name: /con contenido/ })).toEqual([days[3]]);
 
   fireEvent.press(days[3]!);
   expect(press).toHaveBeenCalledWith('2026-03-04');

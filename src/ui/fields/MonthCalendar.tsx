@@ -50,7 +50,8 @@ function Day({ date, marking, onPress }: DayProps) {
   return (
     <Tap
       label={periods.length > 0 ? `${name}, con contenido` : name}
-      state={{ selected }}
+      role="radio"
+      state={{ checked: selected }}
       onPress={() => onPress?.(date)}
       style={styles.day}
     >
@@ -78,17 +79,19 @@ export function MonthCalendar({ marks, selected, onDayPress }: Props) {
     }),
   );
   return (
-    <Calendar
-      initialDate={today()}
-      markingType="multi-period"
-      markedDates={markedDates}
-      firstDay={MONDAY}
-      hideExtraDays
-      customHeader={Header}
-      dayComponent={Day}
-      onDayPress={({ dateString }) => onDayPress(dateString)}
-      theme={{ weekVerticalMargin: 2 }}
-    />
+    <View accessibilityRole="radiogroup" accessibilityLabel="Días del mes">
+      <Calendar
+        initialDate={today()}
+        markingType="multi-period"
+        markedDates={markedDates}
+        firstDay={MONDAY}
+        hideExtraDays
+        customHeader={Header}
+        dayComponent={Day}
+        onDayPress={({ dateString }) => onDayPress(dateString)}
+        theme={{ weekVerticalMargin: 2 }}
+      />
+    </View>
   );
 }
 
@@ -104,8 +107,8 @@ const styles = StyleSheet.create({
   weekday: { ...text, ...GlobalStyles.fz_12, flex: 1, color: ThemeColors.grayDark7 },
   day: { alignSelf: 'stretch', alignItems: 'center', gap: 2, minHeight: 44, paddingVertical: 4 },
   circle: { ...GlobalStyles.xy_center, width: 32, height: 32, borderRadius: 16 },
-  today: { borderWidth: 1, borderColor: ThemeColors.primary },
-  selected: { backgroundColor: ThemeColors.primary },
+  today: { borderWidth: 1, borderColor: ThemeColors.accent },
+  selected: { backgroundColor: ThemeColors.accent },
   number: { ...text, ...GlobalStyles.fz_16 },
   selectedNumber: { ...GlobalStyles.fw_bold, color: ThemeColors.white },
   period: { alignSelf: 'stretch', height: 4, marginHorizontal: 4, borderRadius: 2 },

@@ -1,13 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import {
-  ActivityIndicator,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import type { Id } from '@/core/server/http';
 import { sameId } from '@/core/store/lists';
@@ -17,10 +9,9 @@ import { ThemeColors } from '@/core/themeColors';
 import { Backdrop } from '../base/Backdrop';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { ScreenModal } from '../windows/ScreenModal';
-
-import { TickIcon } from './TickRow';
 
 interface Entry {
   id: Id;
@@ -88,7 +79,10 @@ export function SelectMenuLabel<Item extends Entry>({
   const text = selected.map((item) => item.label).join(', ') || placeholder;
   return (
     <View style={[styles.container, container_style]}>
-      <Text style={styles.label}>{(selected.length > 0 && label) || ' '}</Text>
+      {/* A screen reader has it from the field itself. */}
+      <Text aria-hidden style={styles.label}>
+        {(selected.length > 0 && label) || ' '}
+      </Text>
       <Tap
         label={[label, text].filter(Boolean).join(': ')}
         state={{ expanded: modal_visible, busy: loading }}
@@ -99,7 +93,7 @@ export function SelectMenuLabel<Item extends Entry>({
           {text}
         </Text>
         {loading ? (
-          <ActivityIndicator color={ThemeColors.green} style={GlobalStyles.height_20} />
+          <Spinner style={GlobalStyles.height_20} />
         ) : (
           <FontAwesome name="caret-down" size={20} color={ThemeColors.grayLight9} />
         )}
@@ -133,7 +127,11 @@ export function SelectMenuLabel<Item extends Entry>({
                   style={styles.choice}
                 >
                   <Text style={[styles.text, GlobalStyles.fz_14]}>{item.label}</Text>
-                  <TickIcon checked={isSelected(item)} />
+                  <FontAwesome
+                    name={isSelected(item) ? 'check-square' : 'square'}
+                    size={20}
+                    color={isSelected(item) ? ThemeColors.green : ThemeColors.grayLight7}
+                  />
                 </Tap>
               ))}
               {items.length === 0 && (

@@ -12,7 +12,7 @@ export const TagChips = ({ tags }: { tags: string[] }) => (
       accessibilityLabel="Etiquetas"
       name="tag"
       size={20}
-      color={ThemeColors.grayDark5}
+      color={ThemeColors.outline}
     />
     <View style={styles.chips}>
       {tags

@@ -31,7 +31,10 @@ export function TextInputLabel({
   };
   return (
     <View style={container_style}>
-      <Text style={styles.label}>{(text && label) || ' '}</Text>
+      {/* A screen reader has it from the field itself. */}
+      <Text aria-hidden style={styles.label}>
+        {(text && label) || ' '}
+      </Text>
       <TextInput
         value={text}
         onChangeText={change}

@@ -14,9 +14,9 @@ interface TickProps {
 
 export const TickIcon = ({ checked }: { checked: boolean }) => (
   <FontAwesome
-    name={checked ? 'check-square' : 'square'}
+    name={checked ? 'check-square' : 'square-o'}
     size={20}
-    color={checked ? ThemeColors.green : ThemeColors.grayLight7}
+    color={checked ? ThemeColors.green : ThemeColors.outline}
     style={styles.icon}
   />
 );

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { PillButton } from '../base/PillButton';
+import { Spinner } from '../base/Spinner';
 
 interface Props {
   loading: boolean;
@@ -24,14 +25,14 @@ export const PdfFrame = ({ loading, err, onRetry, children }: Props) => (
         <Text style={styles.text}>
           Ha ocurrido un error al cargar, presiona aquí para volverlo a intentar
         </Text>
-        <PillButton label="CARGAR PDF" color={ThemeColors.green} onPress={onRetry} />
+        <PillButton label="CARGAR PDF" color={ThemeColors.accent} onPress={onRetry} />
       </View>
     ) : (
       children
     )}
     {loading && !err && (
       <View style={[StyleSheet.absoluteFill, styles.notice, styles.waiting]}>
-        <ActivityIndicator size="large" color={ThemeColors.green} />
+        <Spinner size="large" />
         <Text style={styles.heading}>Cargando PDF</Text>
         <Text style={styles.text}>Por favor espere...</Text>
       </View>

@@ -1,18 +1,12 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 
 interface Props {
@@ -88,13 +82,7 @@ export function NavbarInternal({
         <View style={GlobalStyles.navbar_section_right} />
       )}
       {custom_right && item_right}
-      {!custom_right && loading && (
-        <ActivityIndicator
-          accessibilityLabel="Cargando"
-          color={ThemeColors.green}
-          style={styles.right}
-        />
-      )}
+      {!custom_right && loading && <Spinner style={styles.right} />}
       {!custom_right && !loading && Boolean(item_right) && (
         <Tap label={rightLabel} onPress={onPressRight} style={styles.right}>
           {typeof item_right === 'string' ? (
@@ -122,7 +110,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
-    color: ThemeColors.green,
+    color: ThemeColors.accent,
   },
   right: { ...GlobalStyles.xy_center, minWidth: 50, paddingHorizontal: 10 },
 });

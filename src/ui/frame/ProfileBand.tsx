@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
-    color: ThemeColors.green,
+    color: ThemeColors.accent,
   },
   text: {
     ...GlobalStyles.ff_roboto,

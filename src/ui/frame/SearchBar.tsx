@@ -19,7 +19,7 @@ export const SearchBar = ({ label, ...input }: Props) => (
     <TextInput
       {...input}
       accessibilityLabel={label}
-      placeholderTextColor={ThemeColors.grayDark7}
+      placeholderTextColor={ThemeColors.grayDark8}
       autoCapitalize="none"
       autoCorrect={false}
       inputMode="search"

@@ -12,7 +12,7 @@ import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CountBadge } from '../base/CountBadge';
+import { CountBadge, nameWithBadge } from '../base/CountBadge';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome, IcomoonIcon } from '../base/icons';
 import { Tap } from '../base/Tap';
@@ -79,29 +79,31 @@ export function TabMenu({
 
   return (
     <View style={[styles.bar, GlobalStyles.border_top, { backgroundColor: bg }]}>
-      {inTabOrder(tabs).map((tab) => {
-        const isActive = tab.id === key_tabs;
-        const color = isActive ? (tab.icon_color ?? activeIconColor) : iconColor;
-        const Icon = tab.font?.match(/^FontAwesome(5free)?$/) ? FontAwesome : IcomoonIcon;
-        return (
-          <Tap
-            key={tab.id}
-            label={tab.title}
-            role="tab"
-            state={{ selected: isActive }}
-            onPress={() => open(tab)}
-            style={styles.tab}
-          >
-            <Icon name={tab.icon as never} size={25} color={color} style={styles.icon} />
-            <Text numberOfLines={1} style={[styles.title, { color }]}>
-              {shortTitle(tab.title)}
-            </Text>
-            <View style={styles.badge}>
-              <CountBadge count={badge(tab)} size={25} />
-            </View>
-          </Tap>
-        );
-      })}
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        {inTabOrder(tabs).map((tab) => {
+          const isActive = tab.id === key_tabs;
+          const color = isActive ? (tab.icon_color ?? activeIconColor) : iconColor;
+          const Icon = tab.font?.match(/^FontAwesome(5free)?$/) ? FontAwesome : IcomoonIcon;
+          return (
+            <Tap
+              key={tab.id}
+              label={nameWithBadge(tab.title, badge(tab))}
+              role="tab"
+              state={{ selected: isActive }}
+              onPress={() => open(tab)}
+              style={styles.tab}
+            >
+              <Icon name={tab.icon as never} size={25} color={color} style={styles.icon} />
+              <Text numberOfLines={1} style={[styles.title, { color }]}>
+                {shortTitle(tab.title)}
+              </Text>
+              <View style={styles.badge}>
+                <CountBadge count={badge(tab)} size={25} />
+              </View>
+            </Tap>
+          );
+        })}
+      </View>
       {home_template !== '1' && (
         <Tap
           label={inDrawer ? 'Cerrar menú' : 'Abrir menú'}
@@ -124,6 +126,8 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 65,
   },
+  /** Its tabs are laid out as if they stood in the bar. */
+  tabs: { display: 'contents' },
   tab: { ...GlobalStyles.xy_center, flexShrink: 1, width: 70, height: 60 },
   icon: { height: 25, lineHeight: 25 },
   title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_10, marginTop: 3 },

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -11,6 +11,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { NavbarInternal } from '../frame/NavbarInternal';
 import { PageModal } from '../windows/PageModal';
@@ -83,7 +84,7 @@ function CampusTile({ member, busy, disabled, onPress }: TileProps) {
         style={[styles.tile, { backgroundColor }]}
       >
         {busy ? (
-          <ActivityIndicator size="large" color={ThemeColors.white} style={styles.picture} />
+          <Spinner size="large" color={ThemeColors.white} style={styles.picture} />
         ) : (
           <CachedImage
             source={avatar ? pictureOf(avatar) : require('@/assets/imgs/school_logo.png')}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { CoreState } from '@/core/store/store';
@@ -8,6 +8,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { CountBadge } from '../base/CountBadge';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 
 interface Props {
@@ -50,7 +51,7 @@ export function SessionRows(props: SessionRowsProps) {
       <MenuRow
         icon={
           leaving ? (
-            <ActivityIndicator color={ThemeColors.grayDark7} />
+            <Spinner color={ThemeColors.grayDark7} />
           ) : (
             <FontAwesome name="power-off" size={20} color={ThemeColors.grayDark7} />
           )

@@ -6,7 +6,7 @@ import type { OutsideLink } from '@/core/school/links';
 import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage } from '../base/CachedImage';
-import { CountBadge } from '../base/CountBadge';
+import { CountBadge, nameWithBadge } from '../base/CountBadge';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome, FontAwesome5, IcomoonIcon } from '../base/icons';
 import { Tap } from '../base/Tap';
@@ -24,7 +24,7 @@ interface Props {
 /** An entry of a menu; two of them share a row of `menuTiles`. */
 export const MenuTile = ({ title, cover, badge = 0, icon, onPress }: Props) => (
   <View style={styles.place}>
-    <Tap label={title} onPress={onPress} style={styles.tile}>
+    <Tap label={nameWithBadge(title, badge)} onPress={onPress} style={styles.tile}>
       <CachedImage source={{ uri: cover }} style={styles.face}>
         {!cover && (
           <>

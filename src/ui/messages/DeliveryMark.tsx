@@ -41,7 +41,7 @@ export function DeliveryMark({ fail_send, temp, show_state_message, readed }: Pr
         accessibilityLabel="Enviando"
         name="clock-o"
         size={12}
-        color={ThemeColors.grayDark4}
+        color={ThemeColors.outline}
         style={styles.checks}
       />
     );
@@ -52,7 +52,7 @@ export function DeliveryMark({ fail_send, temp, show_state_message, readed }: Pr
     <Checks
       double={received}
       label={received ? 'Recibido' : 'Enviado'}
-      color={ThemeColors.grayDark4}
+      color={ThemeColors.outline}
     />
   );
 }

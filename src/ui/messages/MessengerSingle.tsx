@@ -108,7 +108,7 @@ export function MessengerSingle(props: Props) {
             accessibilityLabel="Silenciado"
             name="volume-mute"
             size={14}
-            color={ThemeColors.grayDark4}
+            color={ThemeColors.outline}
           />
         )}
         <View style={styles.right}>
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingVertical: 8,
   },
-  noPicture: { ...GlobalStyles.xy_center, backgroundColor: ThemeColors.grayLight7 },
+  noPicture: { ...GlobalStyles.xy_center, backgroundColor: ThemeColors.grayDark7 },
   initials: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.white },
   title: {
     ...GlobalStyles.ff_roboto,

@@ -62,7 +62,7 @@ export function DocumentRow({ document, save, onPress, onLongPress }: Props) {
       <FileLine
         icon="paperclip"
         text={`Abrir archivo ${getExtUpper(address)}`}
-        color={ThemeColors.green}
+        color={ThemeColors.accent}
         onPress={() => (onPress ? onPress(open) : open())}
         onLongPress={onLongPress && (() => onLongPress(open))}
       />

@@ -52,7 +52,7 @@ export function PlaceSearch({ last, followUp }: Props) {
           onPress={() => (found ? navigateToBack() : leaveWith({}))}
           style={GlobalStyles.navbar_section_left}
         >
-          <FontAwesome name="angle-left" size={35} color={ThemeColors.grayLight7} />
+          <FontAwesome name="angle-left" size={35} color={ThemeColors.outline} />
         </Tap>
         <View style={styles.search}>
           <SearchBar

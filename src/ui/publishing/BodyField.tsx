@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     minHeight: 180,
     padding: 12,
     borderWidth: 1,
-    borderColor: ThemeColors.grayLight1,
+    borderColor: ThemeColors.outline,
     borderRadius: 8,
     textAlignVertical: 'top',
     color: ThemeColors.grayDark2,

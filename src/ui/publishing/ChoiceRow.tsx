@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: ThemeColors.grayLight1,
+    borderColor: ThemeColors.outline,
     borderRadius: 8,
   },
   disabled: { opacity: 0.5 },

@@ -14,6 +14,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
     marginBottom: 6,
-    color: ThemeColors.green,
+    color: ThemeColors.accent,
   },
 });

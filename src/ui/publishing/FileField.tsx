@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   field: {
     overflow: 'hidden',
     borderWidth: 1,
-    borderColor: ThemeColors.grayLight1,
+    borderColor: ThemeColors.outline,
     borderRadius: 8,
   },
   row: {

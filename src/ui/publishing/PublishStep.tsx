@@ -100,6 +100,6 @@ export function PublishStep({
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 20 },
   caption: { minHeight: 44, justifyContent: 'center' },
-  captionText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
+  captionText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.accent },
   moment: { flexDirection: 'row', gap: 10 },
 });

@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { ThemeColors } from '@/core/themeColors';
-import { OwnScroll } from '@/platform/OwnScroll';
 
 import { ScreenModal } from './ScreenModal';
 
@@ -17,7 +16,7 @@ export function WindowPage({ children, style }: WindowPageProps) {
   const edges = useContext(SafeAreaInsetsContext);
   return (
     <View style={[styles.page, style, { paddingTop: edges?.top, paddingBottom: edges?.bottom }]}>
-      <OwnScroll>{children}</OwnScroll>
+      {children}
     </View>
   );
 }

@@ -1,13 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
@@ -18,6 +10,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { PagesFoot } from '../base/PagesFoot';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { UserRow } from '../cards/UserRow';
 import { NavbarInternal } from '../frame/NavbarInternal';
@@ -170,13 +163,7 @@ export function UserSearchModal({
     <>
       <Tap onPress={open} style={style}>
         {children}
-        {pages.loading && !modal_visible && (
-          <ActivityIndicator
-            accessibilityLabel="Cargando"
-            color={ThemeColors.green}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        {pages.loading && !modal_visible && <Spinner style={StyleSheet.absoluteFill} />}
       </Tap>
       <PageModal label={title} visible={modal_visible} onClose={close}>
         <NavbarInternal
@@ -224,7 +211,7 @@ const styles = StyleSheet.create({
   top: { paddingTop: 15, paddingHorizontal: 15 },
   summary: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
-  link: { ...GlobalStyles.fw_bold, color: ThemeColors.green },
+  link: { ...GlobalStyles.fw_bold, color: ThemeColors.accent },
   clear: { minHeight: 44, justifyContent: 'center' },
   empty: { ...GlobalStyles.text_center, marginVertical: 30 },
 });

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Spinner } from '@/ui/base/Spinner';
 import { Tap } from '@/ui/base/Tap';
 import { ScreenModal } from '@/ui/windows/ScreenModal';
 
@@ -30,7 +31,7 @@ export const MicrosoftSection = ({ onPress, waiting }: Props) => (
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <Text style={styles.wait}>{'Iniciando sesión, \npor favor espere'}</Text>
-          <ActivityIndicator size="large" color={ThemeColors.green} />
+          <Spinner size="large" />
         </View>
       </View>
     </ScreenModal>

@@ -24,7 +24,7 @@ export function PeriodMenu({ period, onChoose }: Props) {
     <View ref={button} collapsable={false}>
       <Tap state={{ expanded: isOpen }} onPress={() => setOpen(true)} style={styles.button}>
         <Text style={styles.text}>{labels[period]}</Text>
-        <FontAwesome name="caret-down" size={18} color={ThemeColors.green} />
+        <FontAwesome name="caret-down" size={18} color={ThemeColors.accent} />
       </Tap>
       <PopoverMenu
         visible={isOpen}
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
     ...GlobalStyles.fw_bold,
-    color: ThemeColors.green,
+    color: ThemeColors.accent,
   },
 });

@@ -52,9 +52,9 @@ const styles = StyleSheet.create({
     padding: 10,
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: ThemeColors.green,
+    borderColor: ThemeColors.accent,
   },
-  label: { ...text, color: ThemeColors.green },
+  label: { ...text, color: ThemeColors.accent },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',

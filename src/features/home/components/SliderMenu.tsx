@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: 5,
-    backgroundColor: ThemeColors.green,
+    backgroundColor: ThemeColors.accent,
   },
   buttonText: { ...text, color: ThemeColors.white },
 });

@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.red,
   },
   removeText: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.white },
-  add: { gap: 8, borderWidth: 1, borderColor: ThemeColors.grayLight1 },
+  add: { gap: 8, borderWidth: 1, borderColor: ThemeColors.outline },
   addText: { ...text, color: ThemeColors.grayDark2 },
 });

@@ -1,0 +1,67 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+import { button, expect, hardwareBack, signIn, test } from './app.ts';
+
+/** One page of each kind: what is pressed from the home on, and at last what the page shows. */
+const PAGES = {
+  home: ['Sede: Sede Norte'],
+  list: ['Noticias', 'Manual de convivencia actualizado'],
+  detail: ['Noticias', 'Manual de convivencia actualizado', 'Agregar un Comentario'],
+  form: ['Noticias', 'Crear noticia', 'Imagen de portada'],
+  window: ['Noticias', 'Compartir', 'Compartir en APP'],
+  calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
+};
+
+/** What has a prescribed colour, whatever its contrast. */
+const PRESCRIBED = '[role=tab] *';
+
+/** The closed side menu lies beside the page, with the same names. */
+const named = (page: Page, name: string) =>
+  page
+    .getByLabel(name)
+    .or(page.getByText(name))
+    .and(page.locator(':not([inert] *)'))
+    .filter({ visible: true })
+    .first();
+
+async function faultsOf(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const faults = [];
+  for (const { id, impact, nodes } of violations) {
+    if (impact !== 'critical' && impact !== 'serious') continue;
+    for (const { html, target, failureSummary } of nodes) {
+      const element = page.locator(String(target[0]));
+      const isPrescribed = (fixed: string) => element.evaluate((it, css) => it.matches(css), fixed);
+      if (id === 'color-contrast' && (await isPrescribed(PRESCRIBED))) continue;
+      faults.push(`${id}: ${html} ${failureSummary}`);
+    }
+  }
+  return faults;
+}
+
+for (const [kind, way] of Object.entries(PAGES))
+  test(`everyone can use a page of the kind "${kind}"`, async ({ page }) => {
+    await signIn(page, 'rectora');
+    for (const name of way.slice(0, -1)) await named(page, name).click();
+    await expect(named(page, way.at(-1)!)).toBeVisible();
+    expect(await faultsOf(page)).toEqual([]);
+  });
+
+test('a keyboard gets to what a page is about, and back to where it was', async ({ page }) => {
+  await signIn(page, 'rectora');
+  const heading = page.getByRole('heading', { name: 'Noticias' });
+  await button(page, 'Noticias 3 sin ver').press('Enter');
+  await expect(heading).toBeFocused();
+
+  const item = page.getByRole('button', { name: /Manual de convivencia actualizado/ });
+  await item.press('Enter');
+  await expect(button(page, 'Volver')).toBeVisible();
+  await expect(heading).toBeFocused();
+  await hardwareBack(page);
+  await expect(item).toBeFocused();
+
+  const bookmark = page.getByRole('switch', { name: 'Destacar' }).first();
+  await bookmark.press('Space');
+  await expect(bookmark).toBeChecked();
+});
