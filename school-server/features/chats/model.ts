@@ -30,14 +30,6 @@ const person = ({ school }: Ask, id: number) => ({
 const reachedByAll = (others: Member[], mark: 'viewed' | 'received') =>
   others.length ? Math.min(...others.map((other) => other[mark])) || null : null;
 
-const clock = new Intl.DateTimeFormat('es-CO', {
-  day: '2-digit',
-  month: '2-digit',
-  hour: '2-digit',
-  minute: '2-digit',
-  timeZone: 'America/Bogota',
-});
-
 export const unread = (ask: Ask, chat: Chat) => {
   const me = memberOf(chat, ask.user.profile.id);
   if (!me || me.left) return 0;
@@ -66,7 +58,7 @@ export function sentChat(ask: Ask, chat: Chat) {
     created_by: person(ask, chat.created_by),
     last_message: last ? last.body || last.document_name : '',
     last_message_moment: last?.created_at ?? null,
-    created_updated: last ? clock.format(new Date(last.created_at)) : '',
+    created_updated: last?.created_at ?? '',
     pending_messages,
     viewed: pending_messages === 0,
     required_response: Boolean(chat.asked),

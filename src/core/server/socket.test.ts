@@ -37,10 +37,13 @@ test('says who listens, and comes back a second after it was dropped', () => {
   SocketClient.init(7, 1203, 'token');
   all[0]!.onopen?.();
   expect(all[0]!.sent).toEqual(['{"school":7,"user":1203,"token":"token"}']);
+  SocketClient.greetAgain();
+  expect(all[0]!.sent).toHaveLength(2);
   all[0]!.close();
+  SocketClient.greetAgain();
   jest.advanceTimersByTime(1000);
   all[1]!.onopen?.();
-  expect(all[1]!.sent).toEqual(all[0]!.sent);
+  expect(all[1]!.sent).toEqual(['{"school":7,"user":1203,"token":"token"}']);
 });
 
 test('tells when it is back, but not of its beginning', () => {

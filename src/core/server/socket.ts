@@ -12,6 +12,7 @@ export function createSocketClient() {
   let reconnect: ReturnType<typeof setTimeout> | undefined;
   let listeners: Listener[] = [];
   let onReturn: (() => void) | undefined;
+  let greet: (() => void) | undefined;
 
   const listenWith = (listener: Listener) =>
     connection?.addEventListener('message', listener as never);
@@ -20,10 +21,12 @@ export function createSocketClient() {
     const socket = new WebSocket(APIRoutes.WEB_SOCKET);
     connection = socket;
     listeners.forEach(listenWith);
+    greet = undefined;
     socket.onopen = () => {
       if (!school || !user || !token) return;
       try {
-        socket.send(JSON.stringify({ school, user, token }));
+        greet = () => socket.send(JSON.stringify({ school, user, token }));
+        greet();
         if (returns) onReturn?.();
       } catch {
         console.warn('The chat connection could not be authenticated.');
@@ -32,6 +35,7 @@ export function createSocketClient() {
     // A connection that was closed on purpose is no longer the current one.
     socket.onclose = () => {
       if (connection !== socket) return;
+      greet = undefined;
       reconnect = setTimeout(() => open([school, user, token], true), PAUSE);
     };
   }
@@ -53,8 +57,14 @@ export function createSocketClient() {
       onReturn = listener;
     },
 
+    /** Says again who listens: the school then also sends what happens in chats that are new. */
+    greetAgain() {
+      greet?.();
+    },
+
     close() {
       clearTimeout(reconnect);
+      greet = undefined;
       const closing = connection;
       connection = undefined;
       listeners = [];

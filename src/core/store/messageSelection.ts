@@ -27,3 +27,9 @@ export const toggleMessageSelected = (message_id: Id) => ({
   type: ActionTypes.MESSAGES_SELECTED,
   message_id,
 });
+
+/** Opens and closes the search bar that both lists have in common. */
+export const enabledSearchMessage = (enabled: boolean) => ({
+  type: ActionTypes.MESSAGES_ENABLED_SEARCH,
+  enabled,
+});

@@ -36,4 +36,6 @@ declare module '@/core/navigation' {
   }
 }
 
-export const chatsRoutes: RouteTable = {};
+export const chatsRoutes: RouteTable = {
+  [R.CHATS]: () => import('./screens/ChatsListScreen').then((file) => file.ChatsListScreen),
+};

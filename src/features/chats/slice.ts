@@ -87,6 +87,7 @@ function withNews(chat: ChatGroup, { message, increase_count }: Arrival): Partia
     newest: message.id,
     last_message: message.body || (message.document_name ?? ''),
     last_message_moment: message.created_at,
+    created_updated: message.created_at,
     has_response: has_response || Boolean(required_response && user_required_response),
     ...(asked && {
       required_response: asked.required_response,

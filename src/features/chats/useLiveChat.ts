@@ -41,13 +41,16 @@ export function useLiveChat(listeners: Listeners) {
   const hear = useEffectEvent(({ data }: { data: string }) => {
     const frame = frameIn(data);
     if (frame) listeners.onFrame(frame);
+    return frame?.type;
   });
   const comeBack = useEffectEvent(listeners.onReturn);
   useEffect(() => {
     const { school, user } = getState();
     const client = createSocketClient();
     client.init(school.id, user.profile.id, user.token);
-    client.onMessage((message) => hear(message));
+    client.onMessage((message) => {
+      if (hear(message) === 'WS_NEW_GROUP') client.greetAgain();
+    });
     client.onReturn(() => comeBack());
     return () => client.close();
   }, [getState]);
