@@ -19,17 +19,6 @@ export type FoundUser = UserProfile & { id: Id; parents?: FoundUser[] };
 export const postUserSearch = (json: UserSearch, page: number, signal?: AbortSignal) =>
   lookUp(`${APIRoutes.USERS}?page=${page}`, { take: pageOf<FoundUser>, json, signal });
 
-export interface ChatSearch {
-  search: string;
-  type: 'chat_group' | 'chat_message' | 'chat_group_individual';
-}
-
-export const getChatSearch = ({ search, type }: ChatSearch, page: number, signal?: AbortSignal) =>
-  lookUp(
-    `${APIRoutes.CHATS}search/?search=${encodeURIComponent(search)}&type=${type}&page=${page}`,
-    { take: pageOf<object>, signal },
-  );
-
 export const postAlbumSearch = (
   json: { search: string; filter_accept_messages?: boolean },
   page: number,

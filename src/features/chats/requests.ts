@@ -27,6 +27,19 @@ export const getChatsGroups = request('CHATS_GROUPS', (page = 1) => ({
 export const getUnreadChats = (page: number) =>
   lookUp(`${CHATS}groups/?page=${page}&filter=true`, { take: pageOf<ChatGroup> });
 
+const searchFor =
+  <Found extends object>(type: string) =>
+  (search: string, page: number, signal?: AbortSignal) =>
+    lookUp(`${CHATS}search/?search=${encodeURIComponent(search)}&type=${type}&page=${page}`, {
+      take: pageOf<Found>,
+      signal,
+    });
+
+/** Search the user's chats of two people, the groups, and what was written in either. */
+export const searchChats = searchFor<ChatGroup>('chat_group_individual');
+export const searchGroups = searchFor<ChatGroup>('chat_group');
+export const searchMessages = searchFor<ChatMessage>('chat_message');
+
 export const getChatsGroup = request('CHATS_GROUP', (id: Id) => ({
   get: `${CHATS}groups/${id}/`,
   take: itemOf<ChatGroup>,

@@ -1,12 +1,11 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import type { FoundUser, UserSearch } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
-import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { PagesFoot } from '../base/PagesFoot';
@@ -14,10 +13,10 @@ import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { UserRow } from '../cards/UserRow';
 import { NavbarInternal } from '../frame/NavbarInternal';
-import { SearchBar } from '../frame/SearchBar';
 import { type AskPage, usePages } from '../hooks/usePages';
 
 import { PageModal } from './PageModal';
+import { NobodyFound, PickerSearch } from './PickerSearch';
 
 /** What the search offers and how the user chooses from it. */
 export interface UserPicker extends Pick<
@@ -173,15 +172,13 @@ export function UserSearchModal({
           item_right="SIGUIENTE"
           onPressRight={close}
         />
-        <View style={styles.top}>
-          <SearchBar label="Buscar usuarios" value={pages.search} onChangeText={pages.change} />
-          <View style={styles.summary}>
-            <Text style={styles.text}>Seleccionados({selected.length})</Text>
-            <Tap onPress={clear} style={styles.clear}>
-              <Text style={[styles.text, styles.link]}>Limpiar</Text>
-            </Tap>
-          </View>
-        </View>
+        <PickerSearch
+          label="Buscar usuarios"
+          search={pages.search}
+          onSearch={pages.change}
+          count={selected.length}
+          onClear={clear}
+        />
         <FlatList
           data={pages.items}
           keyExtractor={({ id }) => String(id)}
@@ -195,23 +192,10 @@ export function UserSearchModal({
               parents={show_parents ? user.parents : undefined}
             />
           )}
-          ListEmptyComponent={
-            pages.loading || pages.failed ? null : (
-              <Text style={[styles.text, styles.empty]}>No hay destinatarios disponibles</Text>
-            )
-          }
+          ListEmptyComponent={pages.loading || pages.failed ? null : <NobodyFound />}
           ListFooterComponent={<PagesFoot pages={pages} more="Cargar más" />}
         />
       </PageModal>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  top: { paddingTop: 15, paddingHorizontal: 15 },
-  summary: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
-  link: { ...GlobalStyles.fw_bold, color: ThemeColors.accent },
-  clear: { minHeight: 44, justifyContent: 'center' },
-  empty: { ...GlobalStyles.text_center, marginVertical: 30 },
-});
