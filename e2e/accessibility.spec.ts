@@ -8,13 +8,13 @@ const PAGES = {
   home: ['Sede: Sede Norte'],
   list: ['Noticias', 'Manual de convivencia actualizado'],
   detail: ['Noticias', 'Manual de convivencia actualizado', 'Agregar un Comentario'],
-  form: ['Noticias', 'Crear noticia', 'Imagen de portada'],
+  form: ['Noticias', 'Manual de convivencia', 'Más opciones', 'Editar', 'Imagen de portada'],
   window: ['Noticias', 'Compartir', 'Compartir en APP'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
 };
 
-/** What has a prescribed colour, whatever its contrast. */
-const PRESCRIBED = '[role=tab] *';
+/** The tabs, and the labels over text fields, have prescribed colours. */
+const PRESCRIBED = '[role=tab] *, [aria-hidden=true]';
 
 /** The closed side menu lies beside the page, with the same names. */
 const named = (page: Page, name: string) =>
