@@ -32,6 +32,9 @@ export const push = {
     console.info(`Notifications allowed: ${allowed}`);
   },
 
+  /** Takes the app's notifications out of the device's list. */
+  clearShown: () => OneSignal.Notifications.clearAll(),
+
   requireConsent: (required: boolean) => OneSignal.setConsentRequired(required),
 
   /** The id under which the push service knows this device; null when it has none. */

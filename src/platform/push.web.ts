@@ -6,6 +6,7 @@ export const push = {
     window.addEventListener('push-opened', (event) => onOpened((event as CustomEvent).detail));
   },
   askPermission: async () => {},
+  clearShown: () => {},
   requireConsent: (_required: boolean) => {},
   subscriptionId: async (): Promise<string | null> => process.env.EXPO_PUBLIC_PUSH_ID || null,
 };

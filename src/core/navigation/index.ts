@@ -112,6 +112,11 @@ function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Par
   dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
 }
 
+/** Screens for which several parameters name the same thing: with a new name the old ones go. */
+const SUBJECTS: Record<string, readonly string[]> = {
+  [RouteNames.CHATS_DETAIL]: ['group', 'group_id'],
+};
+
 /**
  * Opens a route: where it is looked for, the screens at hand come first. A route that the stack
  * already shows is returned to, and the screens above it are closed. An unknown route changes
@@ -126,7 +131,8 @@ export function navigateTo<Route extends string>(route: Route, ...[given]: Given
     // The stack comes up as it was left. Its old params must go, or they would open a screen again.
     dispatch(CommonActions.navigate(route));
   } else if (navigator && navigator.type !== 'drawer') {
-    dispatch(CommonActions.navigate(route, params, { pop: true, merge: true }));
+    const merge = !SUBJECTS[route]?.some((name) => name in params);
+    dispatch(CommonActions.navigate(route, params, { pop: true, merge }));
   } else {
     const stack =
       drawerStacks.find(({ name }) => name === route) ??

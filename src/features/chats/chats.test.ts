@@ -93,9 +93,35 @@ test('the own message takes the place of its copy, whichever answer comes first'
   const { dispatch, shown } = setUp();
   dispatch(addTempMessage(temporary('1-1')));
   dispatch(addTempMessage(temporary('1-2')));
-  dispatch(addMessageFromWS(message(13, { temp_id: '1-1' })));
+  dispatch(addMessageFromWS(message(13, { temp_id: '1-1', body: 'hola' })));
   dispatch(addMessageFromWS(message(13)));
   expect(shown()).toEqual([13, '1-2']);
+});
+
+test('what another device sends under the same number costs no unsent message', async () => {
+  const { dispatch, shown } = setUp();
+  answering({ status: 0 });
+  dispatch(addTempMessage(temporary('1-1')));
+  await dispatch(ChatsActions.postChatsNewMessage({ body: 'hola', group: 7, temp_id: '1-1' }));
+  dispatch(ChatsActions.removeTempMessage('1-1'));
+  dispatch(addMessageFromWS(message(13, { temp_id: '1-1', body: 'otro' })));
+  expect(shown()).toEqual([13, '1-1']);
+});
+
+test('a returned connection fills the gap and leaves what was read before', async () => {
+  const { dispatch, slice, shown } = setUp();
+  answering(messages(1, 11, 12), messages(2, 10), messages(1, 12, 13), messages(1, 20, 21));
+  await dispatch(ChatsActions.getChatsMessages(7));
+  await dispatch(ChatsActions.getChatsMessages(7, 2));
+  const again = dispatch(ChatsActions.getChatsMessages(7, 1, undefined, false, true));
+  dispatch(addMessageFromWS(message(14)));
+  await again;
+  expect([...shown()].sort()).toEqual([10, 11, 12, 13, 14]);
+  expect(slice().pagination_detail.page).toBe(2);
+  // Something is missing between these: the older ones are read anew.
+  await dispatch(ChatsActions.getChatsMessages(7, 1, undefined, false, true));
+  expect(shown()).toEqual([20, 21]);
+  expect(slice().pagination_detail.page).toBe(1);
 });
 
 test.each([

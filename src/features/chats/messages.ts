@@ -1,6 +1,12 @@
 import { sameId } from '@/core/store/lists';
 
-import { type ChatMessage, isTemporary, type ShownMessage, type TempMessage } from './types';
+import {
+  type ChatMessage,
+  isTemporary,
+  type LiveMessage,
+  type ShownMessage,
+  type TempMessage,
+} from './types';
 
 const stored = (messages: ShownMessage[]) =>
   messages.filter((message): message is ChatMessage => !isTemporary(message));
@@ -19,22 +25,59 @@ export const withMessages = (held: ShownMessage[], added: ChatMessage[]): ShownM
   ...temporary(held),
 ];
 
+/** What came while the page was on its way. */
+const after = (held: ShownMessage[], page: ChatMessage[]) => {
+  const newest = Math.max(0, ...page.map(({ id }) => Number(id)));
+  return stored(held).filter(({ id, live }) => live && Number(id) > newest);
+};
+
 /** The messages of a conversation that is opened anew, in place of all that were read before. */
 export const startedWith = (held: ShownMessage[], first: ChatMessage[]): ShownMessage[] => [
-  ...once(first),
+  ...once([...first, ...after(held, first)]),
   ...temporary(held),
 ];
 
-export const withoutTemporary = (held: ShownMessage[], temp_id?: string) =>
-  temp_id === undefined ? held : held.filter((message) => message.temp_id !== temp_id);
+/** Whether nothing is missing between what is held and the newest page. */
+export const joins = (held: ShownMessage[], newest: ChatMessage[]) => {
+  const ids = new Set(newest.map(({ id }) => String(id)));
+  return stored(held).some(({ id }) => ids.has(String(id)));
+};
+
+/** The newest page once more, behind the older ones that were read. */
+export function renewedWith(held: ShownMessage[], newest: ChatMessage[]): ShownMessage[] {
+  const oldest = Math.min(...newest.map(({ id }) => Number(id)));
+  const before = stored(held).filter(({ id }) => Number(id) < oldest);
+  return [...before, ...startedWith(held, newest)];
+}
+
+/** Before a conversation opens: what came live before that is old now. */
+export const settled = (held: ShownMessage[]): ShownMessage[] =>
+  held.map((message) =>
+    !isTemporary(message) && message.live ? { ...message, live: false } : message,
+  );
+
+const isCopy = ({ temp_id, body, group_chat }: ShownMessage, sent: LiveMessage) =>
+  temp_id !== undefined &&
+  temp_id === sent.temp_id &&
+  body === sent.body &&
+  sameId(group_chat, sent.group_chat);
+
+/** Without the copy of a message that has come; another device may count its own alike. */
+export const withoutCopy = (held: ShownMessage[], sent: LiveMessage) =>
+  held.filter((message) => !isCopy(message, sent));
+
+export const withoutTemporary = (held: ShownMessage[], temp_id: string) =>
+  held.filter((message) => message.temp_id !== temp_id);
+
+/** The server has the message; what could not be sent is another one, of another device. */
+export const confirmed = (held: ShownMessage[], temp_id: string) =>
+  held.filter(
+    (message) => !isTemporary(message) || message.temp_id !== temp_id || message.fail_send,
+  );
 
 export const withoutMessage = (held: ShownMessage[], id: unknown) =>
   held.filter((message) => isTemporary(message) || !sameId(message.id, id));
 
-/** Marks a message that could not be sent; one that fails again stands once. */
+/** Marks a message that could not be sent. */
 export const failed = (held: ShownMessage[], temp_id: string) =>
-  held
-    .filter(
-      (message) => !(isTemporary(message) && message.temp_id === temp_id && message.fail_send),
-    )
-    .map((message) => (message.temp_id === temp_id ? { ...message, fail_send: true } : message));
+  held.map((message) => (message.temp_id === temp_id ? { ...message, fail_send: true } : message));

@@ -52,10 +52,13 @@ export interface MessagePage extends PageEnvelope<ChatMessage> {
   forward?: boolean;
 }
 
-/** A conversation's messages, the newest page first; `anchor` is a message to begin at. */
+/**
+ * A conversation's messages, the newest page first; `anchor` is a message to begin at. `again` asks
+ * the newest page of a conversation that is open.
+ */
 export const getChatsMessages = request(
   'CHATS_MESSAGES',
-  (group: Id, page = 1, anchor?: Id, forward?: boolean) => ({
+  (group: Id, page = 1, anchor?: Id, forward = false, again = false) => ({
     get:
       `${CHATS}messages/?group=${group}` +
       (anchor === undefined ? '' : `&searched_message=${anchor}`) +
@@ -65,7 +68,7 @@ export const getChatsMessages = request(
       const found = pageOf<ChatMessage>(answer);
       return found && (forward ? { ...found, forward: true } : found);
     },
-    context: { group },
+    context: { group, opens: page === 1 && !forward && !again },
     latest: forward ? 'forward' : 'back',
   }),
 );

@@ -38,4 +38,6 @@ declare module '@/core/navigation' {
 
 export const chatsRoutes: RouteTable = {
   [R.CHATS]: () => import('./screens/ChatsListScreen').then((file) => file.ChatsListScreen),
+  [R.CHATS_DETAIL]: () =>
+    import('./screens/ChatConversationScreen').then((file) => file.ChatConversationScreen),
 };

@@ -16,7 +16,18 @@ import {
 } from '@/core/store/messageSelection';
 import { buildReducer } from '@/core/store/reducer';
 
-import { failed, startedWith, withMessages, withoutMessage, withoutTemporary } from './messages';
+import {
+  confirmed,
+  failed,
+  joins,
+  renewedWith,
+  settled,
+  startedWith,
+  withMessages,
+  withoutCopy,
+  withoutMessage,
+  withoutTemporary,
+} from './messages';
 import type { CreatedChats, MessagePage } from './requests';
 import {
   type ChatGroup,
@@ -27,16 +38,18 @@ import {
   type TempMessage,
 } from './types';
 
-interface NextPage {
+interface Reach {
+  /** The last page that has come. */
+  page: number;
   has_next_page: boolean;
 }
 
 export interface ChatsState extends PagedList<ChatGroup>, MessageSelection {
   /** Of all conversations; those that are still on their way stand last. */
   data_messages: ShownMessage[];
-  /** Whether the open conversation has older messages, and newer ones. */
-  pagination_detail: NextPage;
-  pagination_detail_forward: NextPage;
+  /** How far the open conversation is read back, and on from the message at which it began. */
+  pagination_detail: Reach;
+  pagination_detail_forward: Reach;
   search: { enabled: boolean; query: string };
   /** The conversation that was begun last. */
   created_group: ChatGroup | null;
@@ -46,14 +59,14 @@ export interface StateWithChats {
   chats: ChatsState;
 }
 
-const nothingMore: NextPage = { has_next_page: false };
+const unread: Reach = { page: 0, has_next_page: false };
 
 const initial: ChatsState = {
   ...emptyList,
   ...noMessageSelection,
   data_messages: [],
-  pagination_detail: nothingMore,
-  pagination_detail_forward: nothingMore,
+  pagination_detail: unread,
+  pagination_detail_forward: unread,
   search: { enabled: false, query: '' },
   created_group: null,
 };
@@ -154,21 +167,28 @@ export const chats = buildReducer<ChatsState>(initial, {
     data: withItem(state.data, data.group_id, { im_silenced: true }),
   }),
 
+  [ActionTypes.CHATS_MESSAGES_REQUEST]: (state, { opens }: { opens: boolean }) =>
+    opens ? { ...state, data_messages: settled(state.data_messages) } : state,
   [ActionTypes.CHATS_MESSAGES_REQUEST_SUCCESS]: (
     state,
-    { data: { data: page } }: SuccessAction<MessagePage>,
+    { data: { data: page }, opens }: SuccessAction<MessagePage, { opens: boolean }>,
   ) => {
     const { results, pageCurrent, hasNextPage, forward, exist_forward_message } = page;
-    const more = { has_next_page: hasNextPage };
-    const isFirst = !forward && pageCurrent <= 1;
-    const add = isFirst ? startedWith : withMessages;
+    const { data_messages } = state;
+    const reach = { page: pageCurrent, has_next_page: hasNextPage };
+    if (forward || pageCurrent > 1)
+      return {
+        ...state,
+        data_messages: withMessages(data_messages, results),
+        [forward ? 'pagination_detail_forward' : 'pagination_detail']: reach,
+      };
+    if (!opens && joins(data_messages, results))
+      return { ...state, data_messages: renewedWith(data_messages, results) };
     return {
       ...state,
-      data_messages: add(state.data_messages, results),
-      ...(forward ? { pagination_detail_forward: more } : { pagination_detail: more }),
-      ...(isFirst && {
-        pagination_detail_forward: { has_next_page: Boolean(exist_forward_message) },
-      }),
+      data_messages: startedWith(data_messages, results),
+      pagination_detail: reach,
+      pagination_detail_forward: { page: 0, has_next_page: Boolean(exist_forward_message) },
     };
   },
   [ActionTypes.CHATS_NEW_MESSAGE_REQUEST_SUCCESS]: (
@@ -176,7 +196,9 @@ export const chats = buildReducer<ChatsState>(initial, {
     { data, temp_id }: SuccessAction<ChatMessage, { temp_id: string }>,
   ) => ({
     ...state,
-    data_messages: withMessages(withoutTemporary(state.data_messages, temp_id), [data.data]),
+    data_messages: withMessages(withoutTemporary(state.data_messages, temp_id), [
+      { ...data.data, live: true },
+    ]),
   }),
   [ActionTypes.CHATS_NEW_MESSAGE_REQUEST_FAILURE]: (state, { temp_id }: { temp_id: string }) => ({
     ...state,
@@ -184,11 +206,11 @@ export const chats = buildReducer<ChatsState>(initial, {
   }),
   [ActionTypes.CHATS_ADD_TEMP_MESSAGE]: (state, { data }: { data: { params: TempMessage } }) => ({
     ...state,
-    data_messages: [...state.data_messages, data.params],
+    data_messages: [...withoutTemporary(state.data_messages, data.params.temp_id), data.params],
   }),
   [ActionTypes.CHATS_REMOVE_TEMP_MESSAGE]: (state, { data }: { data: { temp_id: string } }) => ({
     ...state,
-    data_messages: withoutTemporary(state.data_messages, data.temp_id),
+    data_messages: confirmed(state.data_messages, data.temp_id),
   }),
   [ActionTypes.CHATS_DELETE_MESSAGE_REQUEST_SUCCESS]: (
     state,
@@ -210,7 +232,9 @@ export const chats = buildReducer<ChatsState>(initial, {
     const { temp_id, ...message } = data.message;
     return {
       ...state,
-      data_messages: withMessages(withoutTemporary(state.data_messages, temp_id), [message]),
+      data_messages: withMessages(withoutCopy(state.data_messages, data.message), [
+        { ...message, live: true },
+      ]),
       data: withItem(state.data, message.group_chat, (chat) => withNews(chat, data)),
     };
   },

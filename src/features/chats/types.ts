@@ -67,6 +67,8 @@ export interface ChatMessage {
   /** Set while the message is highlighted. */
   highlight_time?: unknown;
   group_chat_info?: ChatGroup;
+  /** It was written since its conversation was opened. */
+  live?: boolean;
   temp_id?: undefined;
 }
 
@@ -76,6 +78,8 @@ export type LiveMessage = Omit<ChatMessage, 'temp_id'> & { temp_id?: string };
 /** A file as the pickers give it. */
 export interface ChatFile extends Partial<LocalFile> {
   uri: string;
+  /** In the gallery; it is sent under a new one. */
+  filename?: string;
   /** In bytes. */
   size?: number;
 }
@@ -91,7 +95,8 @@ export interface TempMessage {
   document?: string;
   document_original?: ChatFile;
   audio_time?: string;
-  reply_message?: Id;
+  /** The message that it answers. */
+  reply?: ChatMessage;
   fail_send?: boolean;
 }
 

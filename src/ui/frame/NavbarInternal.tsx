@@ -26,6 +26,8 @@ interface Props {
   /** A spinner takes the place of the right item. */
   loading?: boolean;
   center_title?: boolean;
+  /** Opens what there is to know about the title. */
+  onPressTitle?: () => void;
   /** The whole bar leads back, and its title says where. */
   onPressLeftExpande?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -48,6 +50,7 @@ export function NavbarInternal({
   custom_right = false,
   loading = false,
   center_title = false,
+  onPressTitle,
   onPressLeftExpande = false,
   style,
   bg = ThemeColors.white,
@@ -77,7 +80,14 @@ export function NavbarInternal({
       <Tap label={leftLabel} onPress={onPressLeft} style={GlobalStyles.navbar_section_left}>
         {item_left}
       </Tap>
-      <View style={styles.center}>{heading}</View>
+      {onPressTitle ? (
+        <Tap label={`${title}: información`} onPress={onPressTitle} style={styles.information}>
+          {heading}
+          <FontAwesome name="info-circle" size={18} color={ThemeColors.grayDark7} />
+        </Tap>
+      ) : (
+        <View style={styles.center}>{heading}</View>
+      )}
       {center_title && !item_right && !loading && (
         <View style={GlobalStyles.navbar_section_right} />
       )}
@@ -100,10 +110,18 @@ const styles = StyleSheet.create({
   bar: { ...GlobalStyles.navbar_wrapper, ...GlobalStyles.shadow_bottom, zIndex: 1 },
   expanded: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, gap: 10 },
   center: { flex: 1, justifyContent: 'center', paddingHorizontal: 10 },
+  information: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+  },
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_15,
     ...GlobalStyles.fw_bold,
+    flexShrink: 1,
     color: ThemeColors.grayDark2,
   },
   link: {

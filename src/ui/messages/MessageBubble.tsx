@@ -92,7 +92,7 @@ function MessageContent(props: Props) {
     onPlay: () => playAudio?.(id, address),
     onPause: () => pauseAudio?.(id),
   });
-  const address = temp ? document : cdn(document);
+  const address = document && (temp ? document : cdn(document));
 
   return (
     <>
@@ -108,16 +108,16 @@ function MessageContent(props: Props) {
           }}
         />
       )}
-      {Boolean(address) && (
+      {address && (
         <Attachment
           {...props}
-          address={address!}
+          address={address}
           color={color}
           voice={{
             playing: props.play_audio,
             paused: props.paused_audio,
             time: props.current_time,
-            ...player(id_message, address!),
+            ...player(id_message, address),
           }}
         />
       )}

@@ -1,0 +1,122 @@
+import { useMemo, useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { ChatPermissions } from '@/core/constants';
+import { fullName } from '@/core/person';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { KeyboardPage } from '@/ui/base/KeyboardPage';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useMay } from '@/ui/hooks/useMay';
+import { MenuTools } from '@/ui/menu/MenuTools';
+
+import { isBlocked, partnerIn } from '../conversation';
+import type { StateWithChats } from '../slice';
+import type { ChatGroup, ChatMessage, ShownMessage } from '../types';
+import { useConversation } from '../useConversation';
+import { useConversationMenu } from '../useConversationMenu';
+import { useLiveConversation } from '../useLiveConversation';
+import { useMessageActions } from '../useMessageActions';
+import { useMessageSending } from '../useMessageSending';
+
+import { Composer } from './Composer';
+import { ListButton } from './ListButton';
+import { MessageList } from './MessageList';
+import type { RowSettings } from './MessageRow';
+
+interface Props {
+  /** As it was when it was opened. */
+  chat: ChatGroup;
+  /** The message at which it opens. */
+  anchor?: ChatMessage;
+  init_message?: string;
+  onBack: () => void;
+}
+
+/** A conversation with everything that happens in it. */
+export function Conversation({ chat, anchor, init_message = '', onBack }: Props) {
+  const { id } = chat;
+  const user = useSelector((state: CoreState) => state.user.profile.id);
+  const live = useSelector(({ chats }: StateWithChats) =>
+    chats.data.find((one) => sameId(one.id, id)),
+  );
+  const [onlyHighlighted, setOnlyHighlighted] = useState(false);
+  const [text, setText] = useState(init_message);
+
+  const list = useRef<FlatList<ShownMessage>>(null);
+  const toEnd = (animated = false) => list.current?.scrollToOffset({ offset: 0, animated });
+
+  const talk = useConversation(id, { anchor: anchor?.id, onlyHighlighted, onFail: onBack });
+  useLiveConversation({
+    group: id,
+    user,
+    onMessage: (message) => {
+      talk.markSeen(message);
+      toEnd();
+    },
+    onReturn: talk.catchUp,
+  });
+  const { send, resend } = useMessageSending(id);
+
+  const { operations } = useMessageActions();
+  const menu = useConversationMenu({ onlyHighlighted, onHighlighted: setOnlyHighlighted });
+
+  const can_delete_message = useMay(ChatPermissions.CAN_DELETE_MESSAGE);
+  const can_share_message = useMay(ChatPermissions.CAN_SHARE_MESSAGE);
+  const video_image = useSelector(({ school }: CoreState) => school.image_video_gallery);
+  const settings = useMemo<RowSettings>(
+    () => ({
+      user,
+      operations,
+      resend,
+      SilenceChat: chat.im_silenced,
+      show_state_message: chat.is_single_chat,
+      can_delete_message,
+      can_share_message,
+      video_image,
+    }),
+    [user, operations, resend, chat, can_delete_message, can_share_message, video_image],
+  );
+
+  const partner = partnerIn(chat, user);
+  return (
+    <KeyboardPage>
+      <NavbarInternal
+        title={partner ? fullName(partner) : (live ?? chat).name}
+        onPressLeft={onBack}
+        custom_right
+        item_right={<MenuTools items={menu} />}
+      />
+      <MessageList
+        ref={list}
+        messages={talk.messages}
+        chat={live ?? chat}
+        settings={settings}
+        above={
+          <>
+            {talk.hasOlder && !talk.loading && (
+              <ListButton label="Cargar más" onPress={talk.loadOlder} />
+            )}
+            <ConnectionErrorView loading={talk.loading} />
+          </>
+        }
+        below={
+          talk.hasNewer && <ListButton label="Hay mas mensajes abajo" onPress={talk.loadNewer} />
+        }
+      />
+      {!isBlocked(chat, user) && (
+        <Composer
+          value={text}
+          onChangeText={setText}
+          onSend={() => {
+            void send({ body: text });
+            setText('');
+            toEnd(true);
+          }}
+        />
+      )}
+    </KeyboardPage>
+  );
+}

@@ -1,0 +1,64 @@
+import { dayjs } from '@/core/dates';
+import { sameId } from '@/core/store/lists';
+
+import { type ChatGroup, type ChatMessage, isTemporary, type ShownMessage } from './types';
+
+interface View {
+  group: ChatGroup['id'];
+  /** The conversation was opened at this message, and nothing newer has been read yet. */
+  until?: ChatMessage['id'];
+  onlyHighlighted?: boolean;
+}
+
+/** The messages that a conversation shows, the newest first. */
+export function shownMessages(
+  messages: ShownMessage[],
+  { group, until, onlyHighlighted }: View,
+): ShownMessage[] {
+  const belongs = (message: ShownMessage) => {
+    if (!sameId(message.group_chat, group)) return false;
+    if (isTemporary(message)) return !onlyHighlighted;
+    if (onlyHighlighted) return Boolean(message.highlight_time);
+    return until === undefined || message.live || Number(message.id) <= Number(until);
+  };
+  return messages
+    .filter(belongs)
+    .map((message) => ({ message, moment: Date.parse(message.created_at) }))
+    .sort((one, other) => one.moment - other.moment)
+    .reverse()
+    .map(({ message }) => message);
+}
+
+const dayOf = (message: ShownMessage) => dayjs(message.created_at).format('YYYY-MM-DD');
+
+/** What stands above the first message of a day; nothing above the others. */
+export function dayHeading(message: ShownMessage, before?: ShownMessage) {
+  const day = dayOf(message);
+  if (before && dayOf(before) === day) return undefined;
+  return day === dayjs().format('YYYY-MM-DD') ? 'HOY' : day;
+}
+
+const SENT = 0;
+const RECEIVED = 1;
+const READ = 2;
+
+/** How far the others have come with a message; undefined as long as nobody has read anything. */
+export function readState(
+  id: ChatMessage['id'],
+  { last_message_read: read, last_message_received: received }: ChatGroup,
+) {
+  if (!read) return undefined;
+  if (Number(id) <= read) return READ;
+  if (!received) return undefined;
+  return Number(id) <= received ? RECEIVED : SENT;
+}
+
+/** Whether the user may not write: the creator of a group always may. */
+export function isBlocked(chat: ChatGroup, user: unknown) {
+  if (sameId(chat.created_by?.id, user)) return false;
+  return Boolean(chat.block_response || (chat.im_silenced && !chat.is_single_chat));
+}
+
+/** The person with whom the user talks in a chat of two. */
+export const partnerIn = ({ is_single_chat, users = [] }: ChatGroup, user: unknown) =>
+  is_single_chat ? users.find(({ id }) => !sameId(id, user)) : undefined;

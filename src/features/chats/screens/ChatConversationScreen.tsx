@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { navigateTo, navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { push } from '@/platform/push';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useLoad } from '@/ui/hooks/useLoad';
+import { DetailPage } from '@/ui/publications/DetailPage';
+
+import { Conversation } from '../components/Conversation';
+import * as ChatsActions from '../requests';
+
+const { CHATS, CHATS_DETAIL } = RouteNames;
+
+type Opened = ParamsOf<typeof CHATS_DETAIL>;
+
+/** One conversation; another one that is opened over it takes its place. */
+export function ChatConversationScreen() {
+  const opened = useParams(CHATS_DETAIL);
+  return <Opening key={String(opened.group?.id ?? opened.group_id)} {...opened} />;
+}
+
+/** Leads back to the opener, or to the list of the chats, which is loaded anew. */
+function useLeaving(toBack: Opened['toBack']) {
+  const navigation = useNavigation();
+  const { getChatsGroups } = useActions(ChatsActions);
+  return () => {
+    if (!navigation.isFocused()) return;
+    void getChatsGroups();
+    if (toBack) navigateToBack();
+    else navigateTo(CHATS);
+  };
+}
+
+function Opening({ group, group_id, message, toBack, ...rest }: Opened) {
+  const { getChatsGroup } = useActions(ChatsActions);
+  const [chat, setChat] = useState(group);
+  const leave = useLeaving(toBack);
+  useHardwareBack(leave);
+
+  const fetchChat = useCallback(async () => {
+    if (group || group_id === undefined) return true;
+    const answer = await getChatsGroup(group_id);
+    if (answer.status === 'success') setChat(answer.data);
+    if (answer.status === 'fail') showAlert('Mensajes');
+    return answer.status === 'success';
+  }, [group, group_id, getChatsGroup]);
+  const { loading } = useLoad(fetchChat);
+
+  const open = useEffectEvent(() => {
+    push.clearShown();
+    if (!group && group_id === undefined) leave();
+  });
+  useEffect(() => open(), []);
+
+  if (chat) return <Conversation chat={chat} anchor={message} onBack={leave} {...rest} />;
+  return (
+    <DetailPage title="" onBack={leave}>
+      <ConnectionErrorView loading={loading} />
+    </DetailPage>
+  );
+}

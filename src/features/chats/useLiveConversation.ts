@@ -1,0 +1,45 @@
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+
+import * as ChatsActions from './requests';
+import { type SocketFrame, useLiveChat } from './useLiveChat';
+
+interface Options {
+  group: Id;
+  user?: Id;
+  /** A message has come into this conversation. */
+  onMessage: (id: Id) => void;
+  /** The connection was lost and is back. */
+  onReturn: () => void;
+}
+
+/** Keeps an open conversation, and the list of the others, up to date while it is shown. */
+export function useLiveConversation({ group, user, onMessage, onReturn }: Options) {
+  const actions = useActions(ChatsActions);
+
+  const onFrame = (frame: SocketFrame) => {
+    switch (frame.type) {
+      case 'WS_INCOMMING_MESSAGE': {
+        const { data } = frame;
+        const isHere = sameId(data.group_chat, group);
+        const isNews = !isHere && !sameId(data.created_by.id, user);
+        actions.addMessageFromWS(data, isNews);
+        if (isHere) onMessage(data.id);
+        if (isNews) void actions.postInteractionSocial(data.id, true, 'RECEIVED', 'messagechat');
+        return;
+      }
+      case 'WS_RECEIVED_MESSAGE':
+        return void actions.setReceivedMessageFromWS(frame.data);
+      case 'WS_VIEWED_MESSAGE':
+        return void actions.setViewedMessageFromWS(frame.data);
+      case 'WS_DELETE_MESSAGE':
+        return void actions.deleteChatMessageFromWS(frame.data);
+      case 'WS_CONFIMATION_MESSAGE':
+        return void actions.removeTempMessage(frame.temp_id);
+      default:
+    }
+  };
+
+  useLiveChat({ onFrame, onReturn });
+}
