@@ -29,6 +29,17 @@ export interface Audience {
   freeGroups: Ticked<FreeGroup>[];
 }
 
+/** The groups that a record on the server was made for. */
+export interface SavedAudience {
+  roles?: Id[];
+  groups?: { group: Id; roles: { name: string }[] }[];
+  groups_free_asociation?: {
+    group_free_asociation: Id;
+    selected_all?: boolean;
+    roles?: { name: string }[];
+  }[];
+}
+
 export const nobody: Audience = { users: [], groups: [], roles: [], routes: [], freeGroups: [] };
 
 /** The audience as requests carry it: the groups as JSON texts, the users as ids. */

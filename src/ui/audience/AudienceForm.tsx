@@ -16,6 +16,9 @@ import { UsersField, type UsersFieldOptions } from './UsersField';
 export interface AudienceFormProps extends UsersFieldOptions {
   /** The state, from `useAudience`. */
   audience: AudienceChoice;
+  /** Offers no groups of any kind. */
+  onlyUsers?: boolean;
+  withoutRoles?: boolean;
   /** Collaborators choose among the groups of the levels and the free ones too. */
   collaboratorsChooseGroups?: boolean;
   /** Everybody chooses among the groups of the levels and the transport routes. */
@@ -33,6 +36,8 @@ const KINDS_OF_ROUTE: [string, string][] = [
 /** Chooses who receives something; which kinds of receivers it offers depends on the user. */
 export function AudienceForm({
   audience,
+  onlyUsers = false,
+  withoutRoles = false,
   collaboratorsChooseGroups = false,
   openToAll = false,
   ...picker
@@ -40,14 +45,15 @@ export function AudienceForm({
   const isRector = useMay(can_be_rector);
   const isTeacher = useMay(can_be_teacher);
   const isCollaborator = useMay(can_be_collaborator);
-  const choosesRoutes = isRector || isTeacher;
-  const choosesGroups = choosesRoutes || (collaboratorsChooseGroups && isCollaborator);
+  const choosesRoutes = !onlyUsers && (isRector || isTeacher);
+  const choosesGroups =
+    choosesRoutes || (!onlyUsers && collaboratorsChooseGroups && isCollaborator);
   const { users, setUsers, levels, roles, routes, freeGroups } = audience;
   return (
     <View>
       <UsersField {...picker} users={users} onChange={setUsers} />
       {(openToAll || choosesGroups) && <StudentLevelSelector tree={levels} />}
-      {isRector && (
+      {isRector && !onlyUsers && !withoutRoles && (
         <Section label="Roles:" loading={roles.loading}>
           <TickList ticks={roles} />
         </Section>
@@ -68,17 +74,19 @@ export function AudienceForm({
 }
 
 /** Stays hidden at a school without such groups, but not after a search that finds none. */
-function FreeGroups({ pages, ...ticks }: AudienceChoice['freeGroups']) {
+function FreeGroups({ pages, canSearch, ...ticks }: AudienceChoice['freeGroups']) {
   const mayList = pages.loading || pages.failed || pages.search;
   if (ticks.items.length === 0 && !mayList) return null;
   return (
     <Section label="Otros Grupos:">
-      <SearchBar
-        label="Buscar otros grupos"
-        placeholder="Buscar"
-        value={pages.search}
-        onChangeText={pages.change}
-      />
+      {canSearch && (
+        <SearchBar
+          label="Buscar otros grupos"
+          placeholder="Buscar"
+          value={pages.search}
+          onChangeText={pages.change}
+        />
+      )}
       <TickList ticks={ticks} kindsIn={({ groups }) => groups.map((name) => [name, name])} />
       <PagesFoot pages={pages} more="Cargar Más" />
     </Section>

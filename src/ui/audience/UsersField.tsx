@@ -10,6 +10,8 @@ import { type UserPicker, UserSearchModal } from '../windows/UserSearchModal';
 export interface UsersFieldOptions extends UserPicker {
   /** How the chosen users are listed. */
   nameOf?: (user: FoundUser) => string;
+  /** The search opens with nobody ticked, and what is ticked there replaces the earlier choice. */
+  startsEmpty?: boolean;
 }
 
 interface Props extends UsersFieldOptions {
@@ -18,12 +20,12 @@ interface Props extends UsersFieldOptions {
 }
 
 /** The users that receive something; a tap opens the search for them. */
-export const UsersField = ({ users, nameOf = fullName, ...picker }: Props) => (
+export const UsersField = ({ users, nameOf = fullName, startsEmpty = false, ...picker }: Props) => (
   <UserSearchModal
     title="Seleccionar destinatarios"
     multi={false}
     autoload={false}
-    selected={users}
+    selected={startsEmpty ? undefined : users}
     {...picker}
   >
     <Text style={styles.label}>Para:</Text>

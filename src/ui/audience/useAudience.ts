@@ -1,9 +1,11 @@
 import { useCallback, useState } from 'react';
 
-import type { Audience, MemberKinds } from '@/core/audience';
+import { showAlert } from '@/core/alerts';
+import type { Audience, MemberKinds, SavedAudience } from '@/core/audience';
 import type { FreeGroup } from '@/core/notifications/requests';
 import type { FoundUser } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 
 import { useChoices } from '../hooks/useChoices';
 import { type AskPage, SEARCH_PAUSE, usePages } from '../hooks/usePages';
@@ -11,32 +13,60 @@ import { type AskPage, SEARCH_PAUSE, usePages } from '../hooks/usePages';
 import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
 import { useTicks } from './useTicks';
 
-interface Options extends LevelTreeOptions {
+interface Options extends Omit<LevelTreeOptions, 'inputData'> {
   /** The kinds of members that a free group begins with when it is ticked. */
   startKinds?: (group: FreeGroup) => MemberKinds;
+  /** What was chosen before, which starts out ticked. */
+  saved?: SavedAudience;
+  /** Only the first of the free groups can be chosen, without a search. */
+  fewFreeGroups?: boolean;
 }
 
 const noKinds = () => ({});
 const kindsOfRoute = () => ({ students: false, parents: false, collaborator: false });
 const kindsOfFreeGroup = () => ({ students: false, parents: false, teachers: false });
 
+/** The kinds of members that were chosen of a free group before. */
+const savedKinds =
+  (saved?: SavedAudience) =>
+  ({ pk }: FreeGroup) => {
+    const entry = saved?.groups_free_asociation?.find((one) =>
+      sameId(one.group_free_asociation, pk),
+    );
+    if (!entry?.selected_all && !entry?.roles?.length) return undefined;
+    const chosen = entry.roles?.map(({ name }) => [name, true]) ?? [];
+    return { ...kindsOfFreeGroup(), ...Object.fromEntries(chosen) };
+  };
+
 /**
  * Who receives something: the lists to choose from and what is chosen. `chosen` goes to
  * `receiversForm`, which writes it as the requests carry it. Keep the hook in the screen, so that
  * the choice stays while the form is hidden.
  */
-export function useAudience({ startKinds = kindsOfFreeGroup, ...options }: Options = {}) {
+export function useAudience({
+  startKinds = kindsOfFreeGroup,
+  saved,
+  fewFreeGroups = false,
+  ...options
+}: Options = {}) {
   const activeRolesOnly = options.exclude_not_rol_active;
-  const { getRoles, getRoutesTransport, getGroupsFreeAsociationPaginated } = useActions();
+  const {
+    getRoles,
+    getRoutesTransport,
+    getGroupsFreeAsociation,
+    getGroupsFreeAsociationPaginated,
+  } = useActions();
 
   const [users, setUsers] = useState<FoundUser[]>([]);
-  const levels = useLevelTree(options);
+  const levels = useLevelTree({ ...options, inputData: saved?.groups });
 
   const roleList = useChoices(
     useCallback(() => getRoles(activeRolesOnly), [getRoles, activeRolesOnly]),
     'Ha ocurrido un error cargando los roles de los usuarios',
   );
-  const roles = useTicks(roleList.items, noKinds);
+  const roles = useTicks(roleList.items, noKinds, ({ pk, id }) =>
+    saved?.roles?.some((role) => sameId(role, pk ?? id)) ? noKinds() : undefined,
+  );
 
   const routeList = useChoices(
     getRoutesTransport,
@@ -45,21 +75,28 @@ export function useAudience({ startKinds = kindsOfFreeGroup, ...options }: Optio
   const routes = useTicks(routeList.items, kindsOfRoute);
 
   const askFreeGroups: AskPage<FreeGroup> = async (search, page, signal) => {
+    if (fewFreeGroups) {
+      const { data, ...answer } = await getGroupsFreeAsociation(search, page, signal);
+      if (data) return { results: data, hasNextPage: false, pageCurrent: 1, count: data.length };
+      if (answer.isError && !answer.isCancel)
+        showAlert('Notificaciones', 'Ha ocurrido un error cargando los otros grupos');
+      return undefined;
+    }
     const answer = await getGroupsFreeAsociationPaginated(search, page, activeRolesOnly, signal);
     if (answer.isError) return undefined;
     const { data: results, has_next: hasNextPage } = answer.data;
     return { results, hasNextPage, pageCurrent: page, count: results.length };
   };
   const pages = usePages(askFreeGroups, { wait: SEARCH_PAUSE, autoload: true });
-  const freeGroups = useTicks(pages.items, startKinds);
+  const freeGroups = useTicks(pages.items, startKinds, savedKinds(saved));
 
-  const chosen: Audience = {
+  const chosen = {
     users,
     groups: levels.groups,
     roles: roles.ticked.map(({ item }) => item),
     routes: routes.ticked,
     freeGroups: freeGroups.ticked,
-  };
+  } satisfies Audience;
   return {
     chosen,
     users,
@@ -67,7 +104,7 @@ export function useAudience({ startKinds = kindsOfFreeGroup, ...options }: Optio
     levels,
     roles: { ...roles, loading: roleList.loading },
     routes: { ...routes, loading: routeList.loading },
-    freeGroups: { ...freeGroups, pages },
+    freeGroups: { ...freeGroups, pages, canSearch: !fewFreeGroups },
   };
 }
 

@@ -20,30 +20,45 @@ export interface Ticks<Item> {
   toggleKind: (item: Item, kind: string) => void;
 }
 
-/** Holds what the user ticks in a list; `startKinds` are the kinds that a fresh tick begins with. */
+const nothingBefore = () => undefined;
+
+/**
+ * Holds what the user ticks in a list. `startKinds` are the kinds that a fresh tick begins with,
+ * `kindsBefore` those of an item that was chosen before and so starts out ticked.
+ */
 export function useTicks<Item extends Listed>(
   items: Item[],
   startKinds: (item: Item) => MemberKinds,
+  kindsBefore: (item: Item) => MemberKinds | undefined = nothingBefore,
 ): Ticks<Item> {
-  const [ticks, setTicks] = useState<Record<string, Ticked<Item>>>({});
+  // An item that the user has unticked stays here without kinds.
+  const [changed, setChanged] = useState<Record<string, { item: Item; kinds?: MemberKinds }>>({});
   const listed = items.map(keyOf);
   const place = ({ item }: Ticked<Item>) => {
     const index = listed.indexOf(keyOf(item));
     return index < 0 ? listed.length : index;
   };
+  const kindsIn = (now: typeof changed, item: Item) => {
+    const change = now[keyOf(item)];
+    return change ? change.kinds : kindsBefore(item);
+  };
+  const change = (item: Item, newKinds: (kinds?: MemberKinds) => MemberKinds | undefined) =>
+    setChanged((now) => ({
+      ...now,
+      [keyOf(item)]: { item, kinds: newKinds(kindsIn(now, item)) },
+    }));
 
+  const untouched = items.filter((item) => !changed[keyOf(item)]).map((item) => ({ item }));
   return {
     items,
-    ticked: Object.values(ticks).sort((a, b) => place(a) - place(b)),
-    kindsOf: (item) => ticks[keyOf(item)]?.kinds,
-    toggle: (item) =>
-      setTicks(({ [keyOf(item)]: before, ...others }) =>
-        before ? others : { ...others, [keyOf(item)]: { item, kinds: startKinds(item) } },
-      ),
-    toggleKind: (item, kind) =>
-      setTicks((now) => {
-        const kinds = now[keyOf(item)]?.kinds ?? {};
-        return { ...now, [keyOf(item)]: { item, kinds: { ...kinds, [kind]: !kinds[kind] } } };
-      }),
+    ticked: [...untouched, ...Object.values(changed)]
+      .flatMap(({ item }) => {
+        const kinds = kindsIn(changed, item);
+        return kinds ? [{ item, kinds }] : [];
+      })
+      .sort((a, b) => place(a) - place(b)),
+    kindsOf: (item) => kindsIn(changed, item),
+    toggle: (item) => change(item, (kinds) => (kinds ? undefined : startKinds(item))),
+    toggleKind: (item, kind) => change(item, (kinds) => ({ ...kinds, [kind]: !kinds?.[kind] })),
   };
 }

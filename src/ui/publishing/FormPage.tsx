@@ -10,16 +10,18 @@ import type { Sending } from './useSending';
 
 interface Props {
   title: string;
-  /** What the form leads to. */
-  done: string;
-  onDone: () => void;
+  /** What the form leads to; without it the page has a button of its own. */
+  done?: string;
+  onDone?: () => void;
   /** How the form is sent, when that is what it leads to. */
   sending?: Sending;
+  /** Stays at the bottom while the page scrolls. */
+  foot?: ReactNode;
   children: ReactNode;
 }
 
 /** The page on which a publication is written; its cross drops what was written. */
-export const FormPage = ({ title, done, onDone, sending, children }: Props) => (
+export const FormPage = ({ title, done, onDone, sending, foot, children }: Props) => (
   <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
     <NavbarInternal
       title={title}
@@ -30,6 +32,7 @@ export const FormPage = ({ title, done, onDone, sending, children }: Props) => (
       loading={sending?.busy}
     />
     <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
+    {foot}
   </View>
 );
 
