@@ -6,6 +6,7 @@ import websocket from '@fastify/websocket';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 
 import type { Account } from './people/people.ts';
+import { serveRealtime } from './realtime.ts';
 import { accountOf, buildSchool, features, type School } from './school.ts';
 import { checkedBody, isRecord, sessionOf } from './tools/gate.ts';
 import { type Ask, checkNames, Denial, type Part, Refusal, Reply } from './tools/table.ts';
@@ -224,6 +225,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
             query,
             origin: `${request.protocol}://${request.host}`,
             send: (userIds, frame) => sendFrame(frame, userIds),
+            change: realtime.change,
             features,
           };
           return send(reply, await answer.answer(ask));
@@ -231,6 +233,8 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
       });
     }
   }
+
+  const realtime = serveRealtime(app);
 
   app.get('/ws/', { websocket: true }, (socket) => {
     const recorded: RecordedSocket = { open: true, frames: [] };

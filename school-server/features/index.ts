@@ -16,6 +16,7 @@ export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';
 export * as media from './media/index.ts';
 export * as menus from './menus/index.ts';
+export * as messenger from './messenger/index.ts';
 export * as news from './news/index.ts';
 export * as notifications from './notifications/index.ts';
 export * as offers from './offers/index.ts';

@@ -66,3 +66,17 @@ export function receiversOf({ school, user, headquarter: place }: Ask, audience:
   chosen.delete(user.profile.id);
   return [...chosen];
 }
+
+/** Whom the message reaches outside the hours in which they answer. */
+export const absentOf = (school: School, people: number[]) => {
+  const now = new Date().toTimeString().slice(0, 5);
+  return people.flatMap((id) => {
+    const profile = school.accounts.find(({ profile: one }) => one.id === id)?.profile;
+    const hours = (profile?.profile.scheduleAttention ?? []) as {
+      time_start: string;
+      time_end: string;
+    }[];
+    const isIn = hours.some(({ time_start, time_end }) => time_start <= now && now <= time_end);
+    return profile && hours.length && !isIn ? [`${profile.first_name} ${profile.last_name}`] : [];
+  });
+};

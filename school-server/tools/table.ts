@@ -80,6 +80,8 @@ export interface Ask<User = Account> {
   origin: string;
   /** Sends a frame to every connection that these users have open. */
   send(userIds: readonly number[], frame: unknown): void;
+  /** Tells the devices that watch this place of the realtime database that it has changed. */
+  change(place: string): void;
   /** All of them, for answers that gather from each. */
   features: readonly Feature[];
 }

@@ -94,3 +94,8 @@ export const ChatPermissions = {
   HIDE_DIRECTORY_CHAT: 'hide_directory_chat',
   CAN_SEE_MY_BADGES: 'can_see_my_badges',
 } as const;
+
+export const MessengerPermissions = {
+  BLOCK_RESPONSE_SMG: 'block_response_msg',
+  CAN_DOWNLOAD_IMAGE_DAILY_REPORTS: 'can_download_image_daily_reports',
+} as const;

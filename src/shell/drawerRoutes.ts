@@ -3,6 +3,7 @@ import { RouteNames as R } from '@/core/navigation/routeNames';
 import { chatsRoutes } from '@/features/chats/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { homeRoutes } from '@/features/home/routes';
+import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 
@@ -59,7 +60,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.PROFILE_VALIDATE,
     R.PROFILE_DIRECTORY_AWARD,
   ),
-  stack(R.MESSAGES, R.MESSAGES, R.MESSAGES_CREATE, R.MESSAGES_CHAT, R.IMAGE_VIEWR),
+  { name: R.MESSAGES, routes: { ...messengerRoutes, ...pending(R.IMAGE_VIEWR) } },
   stack(
     R.EVENTS,
     R.EVENTS,

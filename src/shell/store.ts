@@ -5,6 +5,7 @@ import { coreReducers } from '@/core/store/store';
 import { chats } from '@/features/chats/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { home } from '@/features/home/slice';
+import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
 import { workoffers } from '@/features/workoffers/slice';
 
@@ -18,6 +19,8 @@ const reducers = {
   workoffers,
   coffeeshops,
   chats,
+  messages,
+  message_open,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -1,5 +1,5 @@
 import { profileOf } from '../../school.ts';
-import { receiversOf } from '../../tools/audience.ts';
+import { absentOf, receiversOf } from '../../tools/audience.ts';
 import {
   type Answers,
   type Ask,
@@ -55,20 +55,6 @@ const audienceOf = (ask: Ask) =>
     free: ask.form.text('groups_free_asociation'),
   });
 
-/** Whom the message reaches outside the hours in which they answer. */
-const absent = ({ school }: Ask, people: number[]) => {
-  const now = new Date().toTimeString().slice(0, 5);
-  return people.flatMap((id) => {
-    const profile = profileOf(school, id);
-    const hours = (profile?.profile.scheduleAttention ?? []) as {
-      time_start: string;
-      time_end: string;
-    }[];
-    const isIn = hours.some(({ time_start, time_end }) => time_start <= now && now <= time_end);
-    return profile && hours.length && !isIn ? [`${profile.first_name} ${profile.last_name}`] : [];
-  });
-};
-
 /** Writes text and files, each file as a message of its own; nothing when there is neither. */
 function say(ask: Ask, chat: Chat) {
   const body = ask.form.text('body');
@@ -85,7 +71,7 @@ function begin(ask: Ask) {
     return created(sentChat(ask, chat));
   }
   const people = audienceOf(ask);
-  const no_in_schedule = absent(ask, people);
+  const no_in_schedule = absentOf(ask.school, people);
   if (sent.text('diffusion') === 'true') {
     const chats = people.map((id) => singleChat(ask, id).chat);
     chats.forEach((chat) => say(ask, chat));

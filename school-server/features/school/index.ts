@@ -7,7 +7,9 @@ const buildId = '129';
 
 export const answers: Answers = {
   'GET /es/api/v1/schools/:id/?headquarter?': anyone(
-    ({ school: { settings, headquarters }, params, query }) => {
+    ({ school: { settings: kept, headquarters }, params, query, origin }) => {
+      const database_url = kept.database_url.replace(/^\//, `${origin.replace('http', 'ws')}/`);
+      const settings = { ...kept, database_url };
       if (![buildId, String(settings.id)].includes(params.id ?? '')) {
         throw new Refusal(404, `No school ${params.id}`);
       }

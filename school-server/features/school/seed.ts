@@ -30,7 +30,8 @@ const settings = () => ({
   has_terms_and_conditions: true,
   show_register: false,
   version_app: '1.0.46',
-  database_url: '',
+  /** The path under which this server stands in for the school's realtime database. */
+  database_url: '/realtime',
   image_video_gallery: '/media/school/video.svg',
   is_vorm_app: false,
   has_zunda_integration: true,

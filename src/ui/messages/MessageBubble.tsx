@@ -43,6 +43,8 @@ interface Props extends MenuMessage, AttachmentOperations, Playback {
   /** 0 sent, 1 received, 2 read. */
   readed?: number | false;
   show_state_message?: boolean;
+  /** Nothing can be done with the messages of this conversation, so there is no menu. */
+  withoutMenu?: boolean;
 }
 
 /** One message of a conversation: the user's own stand on the right. A long press opens its menu. */
@@ -122,7 +124,11 @@ function MessageContent(props: Props) {
         />
       )}
       <View ref={body} collapsable={false} style={styles.reach}>
-        <Tap role="text" onLongPress={() => setShowPopover(true)} style={styles.words}>
+        <Tap
+          role="text"
+          onLongPress={props.withoutMenu ? undefined : () => setShowPopover(true)}
+          style={styles.words}
+        >
           {Boolean(user_name) && <Text style={[styles.name, { color }]}>{user_name}</Text>}
           {Boolean(message) && (
             <LinkedText text={message} selectable={!sender} style={[styles.text, { color }]} />

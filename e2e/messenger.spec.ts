@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  openLastModule,
+  pickPictures,
+  signIn,
+  test,
+} from './app.ts';
+
+const MESSENGER = '/es/api/v1/messenger/';
+
+const field = (page: Page) => page.getByPlaceholder('Escribe un mensaje...');
+
+/** A text of the thread; the list behind it shows the last one too. */
+const said = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Enviar').click();
+}
+
+async function openMessenger(page: Page, username: string) {
+  await signIn(page, username);
+  await openLastModule(page, /^Mensajes/);
+  await expect(page.getByRole('heading', { name: 'Mensajes' })).toBeVisible();
+}
+
+test('a rector writes to an audience, a parent answers, and both see it at once', async ({
+  page,
+  browser,
+  school,
+}) => {
+  const parent = await (await browser.newContext()).newPage();
+  await openMessenger(parent, 'mama');
+  await openMessenger(page, 'rectora');
+
+  await button(page, 'Crear mensaje').click();
+  const receivers = page.getByRole('dialog', { name: 'Destinatarios' });
+  await receivers.getByRole('checkbox', { name: 'Ruta 7 Sur' }).click();
+  await button(page, 'Confirmar').click();
+  await closeAlert(page, 'Se debe agregar un destinatario');
+  await receivers.getByRole('checkbox', { name: 'Padres', exact: true }).last().click();
+  await button(page, 'Confirmar').click();
+  await expect(receivers).toBeHidden();
+  await write(page, 'El bus sale a las 6:20.');
+  await closeAlert(page, 'Se debe agregar un título');
+  await page.getByLabel('Título').fill('Nuevo horario');
+  await page.getByRole('checkbox', { name: 'Respuesta requerida' }).click();
+  school.answerNext('POST', MESSENGER, { status: 500, body: {} });
+  await button(page, 'Enviar').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Enviar').click();
+  await closeAlert(page, 'Mensaje enviado correctamente');
+  const sent = school.requests.findLast(
+    ({ method, path }) => method === 'POST' && path === MESSENGER,
+  );
+  expect(sent?.body).toContainEqual({
+    name: 'routes',
+    value: '{"routes":[{"id":42,"students":false,"parents":true,"collaborator":false}]}',
+  });
+
+  await parent.getByText('El bus sale a las 6:20.').click();
+  await page.getByText('El bus sale a las 6:20.').click();
+  await pickPictures(parent, 'Adjuntar imagen', 'paradero.png');
+  school.answerNext('POST', MESSENGER, { status: 500, body: {} });
+  await write(parent, '¿En este paradero?');
+  await closeAlert(parent, 'No se ha podido enviar tu mensaje');
+  await expect(field(parent)).toHaveValue('¿En este paradero?');
+  await button(parent, 'Enviar').click();
+  await expect(field(parent)).toHaveValue('');
+
+  await expect(said(page, '¿En este paradero?')).toBeVisible();
+  await expect(button(page, 'Ver imagen')).toBeVisible();
+  await write(page, 'Sí, en ese mismo.');
+  await expect(said(parent, 'Sí, en ese mismo.')).toBeVisible();
+  await expect(said(page, 'Sí, en ese mismo.')).toHaveCount(1);
+  await parent.context().close();
+});
+
+test('a notification opens its own thread over another, and a refresh without connection costs nothing', async ({
+  page,
+  school,
+}) => {
+  await openMessenger(page, 'mama');
+  await page.getByText('Ese es. ¿Nos confirmas').click();
+  await expect(page.getByText('Hola, Laura.')).toBeVisible();
+  await field(page).fill('Para la rectora');
+
+  const seen = () => school.requests.filter(asked('/social/')).length;
+  await expect.poll(seen).toBeGreaterThan(1);
+  school.answerNext('GET', `${MESSENGER}7001/`, { status: 503, body: {} });
+  const before = seen();
+  await button(page, 'Actualizar').last().click();
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await expect(page.getByText('Hola, Laura.')).toBeVisible();
+  expect(seen()).toBe(before);
+
+  const payload = {
+    route: 'message.chat',
+    id: 7004,
+    title: 'Refuerzo',
+    user_receiver: { id: 102 },
+  };
+  await page.evaluate(
+    (detail) => dispatchEvent(new CustomEvent('push-opened', { detail })),
+    payload,
+  );
+  await expect(page.getByText('¿Hay refuerzo esta semana?')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+  await write(page, 'Gracias, profesor.');
+  await expect(said(page, 'Gracias, profesor.')).toBeVisible();
+  expect(school.school.threads.find(({ id }) => id === 7004)?.replies).toHaveLength(3);
+});
+
+test('threads are searched and deleted', async ({ page, school }) => {
+  await openMessenger(page, 'mama');
+  const [invoice, group] = [page.getByText('La factura de enero'), page.getByText('Grupo')];
+  await button(page, 'Buscar').click();
+  await page.getByPlaceholder('Buscar...').fill('ENÉRO');
+  await expect(group).toBeHidden();
+  await expect(invoice).toBeVisible();
+  await button(page, 'Cerrar búsqueda').click();
+
+  await invoice.click({ delay: 700 });
+  await group.click();
+  school.answerNext('DELETE', `${MESSENGER}7002/`, { status: 403, body: {} });
+  await button(page, 'Eliminar').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(invoice).toBeHidden();
+  await expect(page.getByRole('checkbox', { name: 'Seleccionar Grupo' })).toBeChecked();
+  await button(page, 'Eliminar').click();
+  await expect(group).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Mensajes', exact: true })).toBeVisible();
+});

@@ -1,0 +1,69 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { dayjs, today } from '@/core/dates';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+
+import type { MessengerReply } from '../types';
+
+import { ReplyBubble } from './ReplyBubble';
+
+/** The replies by their days, in the order in which these come first. */
+export function byDay(replies: MessengerReply[]) {
+  const days = new Map<string, MessengerReply[]>();
+  for (const reply of replies) {
+    const day = dayjs(reply.created_date).format('YYYY-MM-DD');
+    days.set(day, [...(days.get(day) ?? []), reply]);
+  }
+  return [...days];
+}
+
+interface Props {
+  replies: MessengerReply[];
+  /** Stands above them. */
+  children: ReactNode;
+}
+
+/** The talk of a thread; it moves to its end when something is added. */
+export function Replies({ replies, children }: Props) {
+  const me = useSelector(({ user }: CoreState) => user.profile.id);
+  const area = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={area}
+      onContentSizeChange={() => area.current?.scrollToEnd({ animated: true })}
+      keyboardShouldPersistTaps="handled"
+      style={styles.area}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+      {byDay(replies).map(([day, ofDay]) => (
+        <View key={day}>
+          <Text accessibilityRole="header" style={styles.day}>
+            {day === today() ? 'HOY' : day}
+          </Text>
+          {ofDay.map((reply) => (
+            <ReplyBubble key={reply.id} reply={reply} own={sameId(reply.user_send.id, me)} />
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, backgroundColor: ThemeColors.grayLight3 },
+  content: { paddingVertical: 10 },
+  day: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_11,
+    ...GlobalStyles.fw_medium,
+    ...GlobalStyles.text_center,
+    marginVertical: 10,
+    color: ThemeColors.grayDark3,
+  },
+});

@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { toggleMessageSelected } from '@/core/store/messageSelection';
+import { BoardList } from '@/ui/board/BoardList';
+import { CreateButton } from '@/ui/board/CreateButton';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import { ThreadRow } from '../components/ThreadRow';
+import * as MessengerRequests from '../requests';
+import type { StateWithMessages } from '../slice';
+import type { MessengerThread } from '../types';
+import { useRealtime } from '../useRealtime';
+import { threadHas, useThreadSearch } from '../useThreadSearch';
+import { useThreadSelection } from '../useThreadSelection';
+
+const { MESSAGES, MESSAGES_CHAT, MESSAGES_CREATE } = RouteNames;
+
+const MessengerActions = { ...MessengerRequests, toggleMessageSelected };
+
+/** The user's message threads. */
+export function MessagesListScreen() {
+  const { name_plural, name_singular } = useModuleNames(MESSAGES);
+  const held = useSelector(({ messages }: StateWithMessages) => messages);
+  const { getMessages, toggleMessageSelected: toggle } = useActions(MessengerActions);
+  const ask: AskPage<MessengerThread> = async (_, page) => {
+    const answer = await getMessages(page);
+    if (answer.status === 'fail') showAlert(name_plural);
+    return answer.status === 'success' ? answer.data : undefined;
+  };
+  const pages = usePages(ask, { autoload: true, held });
+  useRealtime('last_message', () => {
+    if (!pages.loading) void pages.refresh();
+  });
+
+  const viewMenu = useMenuViewed({ route: MESSAGES, receiver: 'message' });
+  useEffect(() => void viewMenu(), [viewMenu]);
+
+  const search = useThreadSearch();
+  const selection = useThreadSelection(name_plural);
+  const { selecting, selected } = selection;
+  useHardwareBack(selecting ? selection.end : undefined);
+
+  const press = useStable((thread: MessengerThread) => {
+    if (selecting) toggle(thread.id);
+    else navigateTo(MESSAGES_CHAT, { message: thread });
+  });
+  const pressLong = useStable(selection.begin);
+
+  return (
+    <ModuleFrame
+      title={selecting ? undefined : name_plural}
+      search={search}
+      hidesHeader={selecting || search.enabled}
+      tab={{ route: MESSAGES }}
+    >
+      {selecting && (
+        <NavbarInternal
+          title={`Seleccionar ${name_plural}`}
+          onPressLeft={selection.end}
+          item_right="Eliminar"
+          onPressRight={selection.deleteSelected}
+          loading={selection.deleting}
+        />
+      )}
+      <BoardList
+        pages={pages}
+        items={search.enabled ? held.data.filter((one) => threadHas(one, search.value)) : held.data}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ThreadRow
+            thread={item}
+            selected={selected.includes(item.id)}
+            onPress={press}
+            onLongPress={pressLong}
+          />
+        )}
+      />
+      {!selecting && !search.enabled && (
+        <CreateButton
+          label={`Crear ${name_singular.toLowerCase()}`}
+          onPress={() => navigateTo(MESSAGES_CREATE)}
+        />
+      )}
+    </ModuleFrame>
+  );
+}
