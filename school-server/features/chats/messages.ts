@@ -63,6 +63,8 @@ function post(ask: Ask) {
 const reached =
   (mark: 'viewed' | 'received', type: string) =>
   (ask: Ask, id: string): void => {
+    // Marks can come after the message has been deleted.
+    if (!ask.school.chatMessages.some((message) => String(message.id) === id)) return;
     const { message, chat, me } = own(ask, id);
     if (me[mark] >= message.id) return;
     me[mark] = message.id;
