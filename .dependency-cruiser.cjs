@@ -25,7 +25,7 @@ module.exports = {
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/platform/' },
       to: {
-        path: 'node_modules/(expo-(?!image/|font/)[^/]+|react-native-(onesignal|mmkv|webview|pdf|blob-util)|@react-native-[^/]+/)',
+        path: 'node_modules/(firebase/|expo-(?!image/|font/)[^/]+|react-native-(onesignal|mmkv|webview|pdf|blob-util)|@react-native-[^/]+/)',
       },
     },
     {

@@ -136,3 +136,30 @@ test('threads are searched and deleted', async ({ page, school }) => {
   await expect(group).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Mensajes', exact: true })).toBeVisible();
 });
+
+test('a school with a realtime database hears of new messages from there', async ({
+  page,
+  school,
+}) => {
+  school.school.settings.database_url = 'https://datos.colegio.example';
+  let change = () => {};
+  // As much of the database's protocol as it takes to watch a place.
+  await page.routeWebSocket(/colegio\.example\/\.ws/, (socket) => {
+    const send = (t: string, d: object) => socket.send(JSON.stringify({ t, d }));
+    const greeting = { ts: Date.now(), v: '5', h: 'datos.colegio.example', s: 'sesión' };
+    socket.onMessage((text) => {
+      const { r, a, b } = JSON.parse(String(text)).d ?? {};
+      if (a === 'q' && b.p === '/schools/129/last_message')
+        change = () => send('d', { a: 'd', b: { p: b.p.slice(1), d: Math.random() } });
+      if (r) send('d', { r, b: { s: 'ok', d: {} } });
+    });
+    send('c', { t: 'h', d: greeting });
+  });
+  await openMessenger(page, 'mama');
+  await expect(page.getByText('La factura de enero')).toBeVisible();
+  school.school.threads[0]!.replies.at(-1)!.body = 'Llegó ahora mismo';
+  await expect(async () => {
+    change();
+    await expect(page.getByText('Llegó ahora mismo')).toBeVisible({ timeout: 500 });
+  }).toPass();
+});

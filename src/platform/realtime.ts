@@ -28,5 +28,16 @@ function watchSampleSchool(database: string, place: string, onChange: () => void
  */
 export function watchRealtime(database: string, place: string, onChange: () => void): End {
   if (database.startsWith('ws')) return watchSampleSchool(database, place, onChange);
-  return () => {};
+  let isOver = false;
+  let end: End | undefined;
+  // Firebase is large, so its code comes only when something is watched.
+  import('./realtimeDatabase')
+    .then(({ watchDatabase }) => {
+      if (!isOver) end = watchDatabase(database, place, onChange);
+    })
+    .catch((reason) => console.warn(`The realtime database cannot be reached: ${reason}`));
+  return () => {
+    isOver = true;
+    end?.();
+  };
 }
