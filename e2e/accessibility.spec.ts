@@ -10,6 +10,8 @@ const PAGES = {
   detail: ['Noticias', 'Manual de convivencia actualizado', 'Agregar un Comentario'],
   form: ['Noticias', 'Manual de convivencia', 'Más opciones', 'Editar', 'Imagen de portada'],
   window: ['Noticias', 'Compartir', 'Compartir en APP'],
+  notification: ['Avisos', 'Cambio en la ruta 4', 'VER NOTIFICACIÓN'],
+  notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
 };
 

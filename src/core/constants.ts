@@ -99,3 +99,7 @@ export const MessengerPermissions = {
   BLOCK_RESPONSE_SMG: 'block_response_msg',
   CAN_DOWNLOAD_IMAGE_DAILY_REPORTS: 'can_download_image_daily_reports',
 } as const;
+
+export const NotificationPermissions = {
+  CAN_CREATE_NOTIFICATIONS: 'add_notification',
+} as const;

@@ -33,3 +33,9 @@ export function shorten(text: string, most: number) {
   const characters = text.match(CHARACTER) ?? [];
   return characters.length > most ? `${characters.slice(0, most).join('')}...` : text;
 }
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** Whether a text holds what the user searches, whatever the accents and capitals. */
+export const holds = (text: string, searched: string) =>
+  plain(text).includes(plain(searched.trim()));

@@ -5,6 +5,7 @@ import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshop
 import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
+import { notificationsRoutes } from '@/features/notifications/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 
 import { pending } from './pending';
@@ -98,13 +99,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.GALLERY_COMMENTS_MEDIA,
   ),
   stack(R.NOTES, R.NOTES, R.NOTES_CREATE, R.NOTES_DETAIL),
-  stack(
-    R.NOTIFICATIONS,
-    R.NOTIFICATIONS,
-    R.NOTIFICATIONS_CREATE,
-    R.NOTIFICATIONS_DETAIL,
-    R.NOTIFICATIONS_CREATE_PUBLISH,
-  ),
+  { name: R.NOTIFICATIONS, routes: notificationsRoutes },
   stack(
     R.AWARDS,
     R.AWARDS,

@@ -7,6 +7,7 @@ import { coffeeshops } from '@/features/coffeeshops/slice';
 import { home } from '@/features/home/slice';
 import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
+import { notifications } from '@/features/notifications/slice';
 import { workoffers } from '@/features/workoffers/slice';
 
 /** Every slice of the app; each feature adds its own. */
@@ -21,6 +22,7 @@ const reducers = {
   chats,
   messages,
   message_open,
+  notifications,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -2,6 +2,7 @@ import type { BadgeCounter } from '../../people/people.ts';
 import { type Permissions, staff } from '../../people/permissions.ts';
 import { profileOf } from '../../school.ts';
 import { receiversOf } from '../../tools/audience.ts';
+import { isFuture, moment } from '../../tools/days.ts';
 import { count } from '../../tools/interactions.ts';
 import {
   type Answers,
@@ -20,8 +21,11 @@ import { matches } from '../../tools/text.ts';
 
 import type { Notification } from './seed.ts';
 
+/** A scheduled notification reaches its receiver when its moment has come. */
 const own = ({ school, user }: Ask) =>
-  school.notifications.filter(({ receiver }) => receiver === user.profile.id);
+  school.notifications
+    .filter(({ receiver }) => receiver === user.profile.id)
+    .filter(({ publication_date }) => !isFuture(publication_date));
 
 function detailed(notification: Notification, { school }: Ask) {
   const { file, created_by } = notification;
@@ -42,8 +46,8 @@ function detailed(notification: Notification, { school }: Ask) {
 
 /** What a new notification can open. */
 const targets = [
-  { name: 'Noticias', route: 'news', instance: 1, content_type_name: 'None' },
-  { name: 'Evento', route: 'events.detail', content_type_name: 'event' },
+  { name: 'Noticia', route: 'news.detail', instance: 1, content_type_name: 'news' },
+  { name: 'Cafetería', route: 'coffeeshops.detail', instance: 1, content_type_name: 'coffeeshop' },
   { name: 'Galería', route: 'gallery', content_type_name: 'None' },
   {
     name: 'Página web',
@@ -53,8 +57,23 @@ const targets = [
       { key: 'url', label: 'Dirección', placeholder: 'https://', type: 'string', value: '' },
     ],
   },
-  { name: 'facebook', route: 'url', content_type_name: 'None', social_link: 1 },
+  {
+    name: 'facebook',
+    route: 'url',
+    content_type_name: 'None',
+    social_link: 1,
+    url: 'https://facebook.example/',
+  },
 ].map((target) => ({ social_link: 0, data_aditional: [], url: '', ...target }));
+
+/** What the author has chosen to open; a page of a social network gets its name. */
+function targetOf(text: string) {
+  const chosen = JSON.parse(text || '{}');
+  const network = targets.find(
+    ({ social_link, url }) => social_link && String(chosen.url).startsWith(url),
+  );
+  return network ? { ...chosen, name: network.name } : chosen;
+}
 
 function publish(ask: Ask) {
   const { school, user, form: sent, headquarter: place } = ask;
@@ -66,27 +85,32 @@ function publish(ask: Ask) {
     free: sent.text('groups_free_asociation'),
     users: sent.all('receivers'),
   });
-  const dates = sent.all('publication_dates');
+  const now = new Date().toISOString();
+  const dates = [sent.text('publication_date'), ...sent.all('publication_dates')].filter(Boolean);
   const upload = sent.file('file');
   const file = upload ? keep(school, upload) : '';
   const firstId = nextId(school.notifications);
-  const now = new Date().toISOString();
-  const made = receivers.map((receiver, index): Notification => ({
-    id: firstId + index,
-    receiver,
-    title: sent.text('title'),
-    body: sent.text('body'),
-    publication_date: sent.text('publication_date') || dates[0] || now,
-    created_date: now,
-    viewed: false,
-    created_by: user.profile.id,
-    file,
-    extra_parameters: JSON.parse(sent.text('extra_parameters') || '{}'),
-    validate_send_message: sent.text('validate_send_message') === 'true',
-  }));
+  const made = dates
+    .flatMap((date) => receivers.map((receiver) => ({ receiver, date: moment(date) })))
+    .map(({ receiver, date }, index): Notification => ({
+      id: firstId + index,
+      receiver,
+      title: sent.text('title'),
+      body: sent.text('body'),
+      publication_date: date,
+      created_date: now,
+      viewed: false,
+      created_by: user.profile.id,
+      file,
+      extra_parameters: targetOf(sent.text('extra_parameters')),
+      validate_send_message: sent.text('validate_send_message') === 'true',
+    }));
   school.notifications.unshift(...made);
   for (const { profile, counters } of school.accounts) {
-    if (receivers.includes(profile.id)) count(counters, 'notification', 1);
+    const unseen = made.filter(
+      ({ receiver, publication_date }) => receiver === profile.id && !isFuture(publication_date),
+    );
+    count(counters, 'notification', unseen.length);
   }
   return created({ status: 'success', id: firstId, headquarter: place?.id, count: made.length });
 }
@@ -148,12 +172,12 @@ export const answers: Answers = {
   }),
   'GET /es/api/v1/notifications/routes/': headquarter(() => ({ status: 'success', data: targets })),
   'GET /es/api/v1/notifications/routes/search/?word&content_type&route&instance': headquarter(
-    ({ query }) => ({
-      status: 'success',
-      data: [
-        { pk: 1, name: 'Feria de la ciencia' },
-        { pk: 2, name: 'Reunión de padres' },
-      ].filter(({ name }) => matches(name, query.word)),
-    }),
+    ({ school, query }) => {
+      const contents = { news: school.news, coffeeshop: school.coffeeshops };
+      const found = (contents[query.content_type as keyof typeof contents] ?? []).filter(
+        ({ title }) => matches(title, query.word),
+      );
+      return { status: 'success', data: found.map(({ id, title }) => ({ pk: id, name: title })) };
+    },
   ),
 };

@@ -85,6 +85,18 @@ export const inInstance =
 const inNews: Choose = (actions, instance) => actions.setNewsInstance(instance);
 const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshopInstance(instance);
 
+export const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
+
+export const mailshotFolder: Target = ({ id }, { back = backTo(R.MAILSHOTS) }) =>
+  isNumber(id) ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...back }) : navigateTo(R.MAILSHOTS);
+
+export const albumMedia: Target = ({ id, album_id, comment }) =>
+  navigateTo(R.GALLERY_ALBUM_INTERNAL, {
+    id: album_id,
+    media_id: id,
+    ...(isPresent(comment) && { comment_media: comment }),
+  });
+
 /** What opens by the key that the school's server gives it. */
 export const targets = {
   'message.chat': ({ id, title, user_receiver }, { actions }) => {

@@ -1,5 +1,3 @@
-import type { LocalFile } from '@/platform/upload';
-
 import { nextTurn } from '../nextTurn';
 import { dataOf, flagOf, listOf, pageOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
@@ -9,7 +7,6 @@ import { sessionOf } from '../session/slice';
 import type { ModuleInstance } from '../session/types';
 import { ActionTypes } from '../store/actionTypes';
 import type { Step } from '../store/store';
-import { serializeToGetParams } from '../text';
 
 import type { BadgeCounter, CountAnswer } from './slice';
 
@@ -90,6 +87,7 @@ export interface NotificationRecord {
   id: Id;
   title?: string;
   body?: string;
+  publication_date?: string;
   viewed?: boolean;
 }
 
@@ -104,58 +102,6 @@ export const deleteNotification = request('NOTIFICATIONS_DELETE', (notification_
   as: 'user',
   take: (response) => (response === 204 ? { response, notification_id } : undefined),
 }));
-
-export interface NotificationForm {
-  globals: string;
-  receivers: Id[];
-  publication_date: string;
-  publication_dates: string[];
-  title: string;
-  body: string;
-  sound: string;
-  groups: string;
-  routes_transport: string;
-  groups_free_asociation: string;
-  extra_parameters: string;
-  extra_parameters_json: string;
-  all_destiners: boolean;
-  send_message_check: boolean;
-  file?: LocalFile;
-}
-
-export const postNotificationsCreate = request(
-  'NOTIFICATIONS_CREATE',
-  (form: NotificationForm) => ({
-    post: NOTIFICATIONS,
-    form: [
-      ['globals', form.globals],
-      ...form.receivers.map((user) => ['receivers', user] as const),
-      ['publication_date', form.publication_date],
-      ...form.publication_dates.map((date) => ['publication_dates', date] as const),
-      ['title', form.title],
-      ['body', form.body],
-      ['sound', form.sound],
-      ['groups', form.groups],
-      ['routes', form.routes_transport],
-      ['groups_free_asociation', form.groups_free_asociation],
-      ['extra_parameters', form.extra_parameters],
-      ['extra_parameters_json', form.extra_parameters_json],
-      ['all_destiners', form.all_destiners],
-      ['validate_send_message', form.send_message_check],
-      ...when(form.file, ['file', form.file]),
-    ],
-    timed: true,
-  }),
-);
-
-export const getNotificationRoutes = (signal?: AbortSignal) =>
-  lookUp(`${NOTIFICATIONS}routes/`, { take: dataOf(listOf<object>), signal });
-
-export const getNotificationRoutesSearch = (query: Record<string, unknown>, signal?: AbortSignal) =>
-  lookUp(`${NOTIFICATIONS}routes/search/?${serializeToGetParams(query)}`, {
-    take: dataOf(listOf<object>),
-    signal,
-  });
 
 /** A role whose holders can receive something together. */
 export interface RoleGroup {

@@ -3,12 +3,15 @@ import { AppConstants } from '@/core/constants';
 import { navigateTo, type Params } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import {
+  albumMedia,
   backTo,
   type Choose,
   inInstance,
+  inMailshots,
   isNumber,
   isPresent,
   itemOr,
+  mailshotFolder,
   type Opener,
   opens,
   type Payload,
@@ -37,7 +40,6 @@ const onlyItem =
     isPresent(payload.id) ? navigateTo(route, paramsOf(payload)) : false;
 
 const inOffers: Choose = (actions, instance) => actions.setWorkOffersInstance(instance);
-const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
 const inReservations: Choose = (actions, instance) => actions.setReservationsInstance(instance);
 
 const status = onlyItem(R.HOME_DETAIL, ({ id }) => ({
@@ -101,22 +103,13 @@ export const pushRoutes: Record<string, PushRoute> = {
   'permissions.admin': opens(R.STUDENT_PERMISSION_ADMIN_PERMISSIONS),
   workoffers: inInstance(inOffers, targets.workoffers),
   'workoffers.detail': inInstance(inOffers, targets['workoffers.detail']),
-  'gallery.media': ({ id, album_id, comment }) =>
-    navigateTo(R.GALLERY_ALBUM_INTERNAL, {
-      id: album_id,
-      media_id: id,
-      ...(isPresent(comment) && { comment_media: comment }),
-    }),
+  'gallery.media': albumMedia,
   gallery_flag: onlyItem(R.GALLERY_OLD_PREVIEW, (payload) => ({
     document: pictureOf(payload.media_url),
     ...toNotification(payload),
   })),
   mailshot: inInstance(inMailshots, targets.mailshot),
-  'mailshot.folder': inInstance(inMailshots, ({ id }) =>
-    isNumber(id)
-      ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...backTo(R.MAILSHOTS) })
-      : navigateTo(R.MAILSHOTS),
-  ),
+  'mailshot.folder': inInstance(inMailshots, mailshotFolder),
   'polls.detail': targets.polls,
   'coffeeshops.detail': (payload, opener) => {
     if (!isPresent(payload.id)) return targets['coffeeshops.detail'](payload, opener);

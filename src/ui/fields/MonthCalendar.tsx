@@ -1,17 +1,21 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 
 import { dayjs, locales, today } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
 
+import { ArrowButton } from '../base/ArrowButton';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { Tap } from '../base/Tap';
 
 interface Props {
   /** The colours of each day that has some; days are "YYYY-MM-DD". */
-  marks: Record<string, string[]>;
-  selected?: string;
+  marks?: Record<string, string[]>;
+  /** One day or several. */
+  selected?: string | string[];
+  /** The user can turn to other months. */
+  turns?: boolean;
   onDayPress: (day: string) => void;
 }
 
@@ -25,12 +29,21 @@ const MONDAY = 1;
 const { dayNamesShort } = locales.es;
 const weekdays = [...dayNamesShort.slice(MONDAY), ...dayNamesShort.slice(0, MONDAY)];
 
+interface HeaderProps {
+  month: { toString: (pattern: string) => string };
+  /** Turns to the month that lies so many months ahead. */
+  addMonth: (count: number) => void;
+}
+
 /** The calendar's own header hides the month from screen readers and lets them turn the page. */
-const Header = ({ month }: { month: { toString: (pattern: string) => string } }) => (
+const Header = ({ month, children }: Pick<HeaderProps, 'month'> & { children?: ReactNode }) => (
   <View>
-    <Text accessibilityRole="header" style={styles.month}>
-      {month.toString('MMMM yyyy')}
-    </Text>
+    <View style={GlobalStyles.y_center}>
+      <Text accessibilityRole="header" style={styles.month}>
+        {month.toString('MMMM yyyy')}
+      </Text>
+      {children}
+    </View>
     <View style={styles.weekdays}>
       {weekdays.map((name) => (
         <Text key={name} style={styles.weekday}>
@@ -41,8 +54,27 @@ const Header = ({ month }: { month: { toString: (pattern: string) => string } })
   </View>
 );
 
+const TurningHeader = ({ month, addMonth }: HeaderProps) => (
+  <Header month={month}>
+    <View style={styles.arrows}>
+      <ArrowButton
+        to="left"
+        label="Mes anterior"
+        color={ThemeColors.accent}
+        onPress={() => addMonth(-1)}
+      />
+      <ArrowButton
+        to="right"
+        label="Mes siguiente"
+        color={ThemeColors.accent}
+        onPress={() => addMonth(1)}
+      />
+    </View>
+  </Header>
+);
+
 /** The calendar's own day is too small for a finger and speaks English to a screen reader. */
-function Day({ date, marking, onPress }: DayProps) {
+function Day({ date, marking, onPress, role }: DayProps & { role: 'radio' | 'checkbox' }) {
   if (!date) return null;
   const { selected = false, periods = [] } = marking ?? {};
   const name = dayjs(date.dateString).format('dddd D [de] MMMM [de] YYYY');
@@ -50,7 +82,7 @@ function Day({ date, marking, onPress }: DayProps) {
   return (
     <Tap
       label={periods.length > 0 ? `${name}, con contenido` : name}
-      role="radio"
+      role={role}
       state={{ checked: selected }}
       onPress={() => onPress?.(date)}
       style={styles.day}
@@ -65,9 +97,14 @@ function Day({ date, marking, onPress }: DayProps) {
   );
 }
 
+const OnlyDay = (day: DayProps) => <Day {...day} role="radio" />;
+const OneOfDays = (day: DayProps) => <Day {...day} role="checkbox" />;
+
 /** The present month with a coloured line for each thing that a day holds. */
-export function MonthCalendar({ marks, selected, onDayPress }: Props) {
-  const days = new Set([...Object.keys(marks), ...(selected ? [selected] : [])]);
+export function MonthCalendar({ marks = {}, selected, turns = false, onDayPress }: Props) {
+  const severalDays = Array.isArray(selected);
+  const chosen = [selected ?? []].flat();
+  const days = new Set([...Object.keys(marks), ...chosen]);
   const markedDates = Object.fromEntries(
     Array.from(days, (day) => {
       const periods = (marks[day] ?? []).map((color) => ({
@@ -75,19 +112,19 @@ export function MonthCalendar({ marks, selected, onDayPress }: Props) {
         startingDay: true,
         endingDay: true,
       }));
-      return [day, { selected: day === selected, periods }];
+      return [day, { selected: chosen.includes(day), periods }];
     }),
   );
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel="Días del mes">
+    <View role={severalDays ? 'group' : 'radiogroup'} accessibilityLabel="Días del mes">
       <Calendar
         initialDate={today()}
         markingType="multi-period"
         markedDates={markedDates}
         firstDay={MONDAY}
         hideExtraDays
-        customHeader={Header}
-        dayComponent={Day}
+        customHeader={turns ? TurningHeader : Header}
+        dayComponent={severalDays ? OneOfDays : OnlyDay}
         onDayPress={({ dateString }) => onDayPress(dateString)}
         theme={{ weekVerticalMargin: 2 }}
       />
@@ -103,6 +140,12 @@ const text = {
 
 const styles = StyleSheet.create({
   month: { ...text, ...GlobalStyles.fz_18, ...GlobalStyles.fw_bold, paddingVertical: 12 },
+  arrows: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   weekdays: { flexDirection: 'row', paddingBottom: 6 },
   weekday: { ...text, ...GlobalStyles.fz_12, flex: 1, color: ThemeColors.grayDark7 },
   day: { alignSelf: 'stretch', alignItems: 'center', gap: 2, minHeight: 44, paddingVertical: 4 },

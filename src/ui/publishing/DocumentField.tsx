@@ -20,20 +20,23 @@ interface Props {
   onPick: (document: LocalFile) => void;
 }
 
+/** A chosen document: its kind and its name. */
+export const DocumentTile = ({ name }: { name: string }) => (
+  <View style={styles.document}>
+    <View style={styles.tile}>
+      <Text style={styles.extension}>{getExtUpper(name)}</Text>
+    </View>
+    <Text numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+  </View>
+);
+
 export function DocumentField({ icon = 'paperclip', kind, document, onPick, ...texts }: Props) {
   const pick = usePick(() => pickDocument(kind), onPick);
   return (
     <FileField {...texts} icon={icon} onPress={pick}>
-      {document && (
-        <View style={styles.document}>
-          <View style={styles.tile}>
-            <Text style={styles.extension}>{getExtUpper(document.name)}</Text>
-          </View>
-          <Text numberOfLines={2} style={styles.name}>
-            {document.name}
-          </Text>
-        </View>
-      )}
+      {document && <DocumentTile name={document.name} />}
     </FileField>
   );
 }

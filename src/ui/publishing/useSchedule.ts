@@ -1,6 +1,15 @@
+import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 
 import { dayjs } from '@/core/dates';
+
+/** The moment on another day, at the same time. */
+export const onDay = (moment: Dayjs, day: Date | string) =>
+  dayjs(day).hour(moment.hour()).minute(moment.minute()).startOf('minute');
+
+/** The moment at another time of its day. */
+export const atTime = (moment: Dayjs, time: Date) =>
+  moment.hour(time.getHours()).minute(time.getMinutes());
 
 /**
  * When a publication appears: at once, or at a chosen moment. `scheduled` is the moment that was
@@ -14,9 +23,8 @@ export function useSchedule(scheduled?: string | null) {
     atOnce,
     toggle: () => setAtOnce(!atOnce),
     moment,
-    setDay: (day: Date) =>
-      setMoment(dayjs(day).hour(moment.hour()).minute(moment.minute()).startOf('minute')),
-    setTime: (time: Date) => setMoment(moment.hour(time.getHours()).minute(time.getMinutes())),
+    setDay: (day: Date) => setMoment(onDay(moment, day)),
+    setTime: (time: Date) => setMoment(atTime(moment, time)),
     /** Whether the chosen moment has already come. */
     isOver: () => !atOnce && !moment.isAfter(dayjs()),
     /** The choice as the requests carry it. */

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppConstants } from '@/core/constants';
+import { staysFor } from '@/core/navigation/staysFor';
+import { mimeType, uploadOf } from '@/core/server/files';
+import { ThemeColors } from '@/core/themeColors';
+import { pickDocument } from '@/platform/documentPicker';
+import { pickMedia } from '@/platform/gallery';
+import type { LocalFile } from '@/platform/upload';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { FontAwesome } from '@/ui/base/icons';
+import { PopoverMenu } from '@/ui/menu/PopoverMenu';
+import { DocumentTile } from '@/ui/publishing/DocumentField';
+import { FileField } from '@/ui/publishing/FileField';
+import { usePick } from '@/ui/publishing/usePick';
+
+interface Props {
+  file?: LocalFile;
+  onPick: (file: LocalFile) => void;
+}
+
+/** A phone opens its files only when the menu has gone. */
+const CLOSING = 500;
+
+const SIZE = { box: AppConstants.IMAGE_DEFAULT_SIZE.awards, quality: 1 };
+
+async function askForPicture() {
+  const [picture] = await pickMedia({ onlyPictures: true, most: 1 }, SIZE);
+  return picture && uploadOf(picture.uri);
+}
+
+const iconOf = (name: 'image' | 'file-pdf-o' | 'close') => (
+  <FontAwesome name={name} size={18} color={ThemeColors.green} />
+);
+
+/** The picture or the document that goes with a notification. */
+export function AttachmentField({ file, onPick }: Props) {
+  const field = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
+  const pickPicture = usePick(askForPicture, onPick);
+  const pickPdf = usePick(() => pickDocument('pdf'), onPick);
+  const afterwards = (pick: () => Promise<void>) => async () => {
+    if (await staysFor(CLOSING)) void pick();
+  };
+  const isPicture = file && mimeType(file.name)?.startsWith('image/');
+
+  return (
+    <View ref={field} collapsable={false}>
+      <FileField
+        label="Adjuntar"
+        change="cambiar adjuntado"
+        icon="paperclip"
+        onPress={() => setOpen(true)}
+      >
+        {file &&
+          (isPicture ? (
+            <CachedImage source={file} resizeMode="contain" style={styles.picture} />
+          ) : (
+            <DocumentTile name={file.name} />
+          ))}
+      </FileField>
+      <PopoverMenu
+        visible={isOpen}
+        anchor={field}
+        items={[
+          { title: 'Fotos', icon: iconOf('image'), onPress: afterwards(pickPicture) },
+          { title: 'Archivo', icon: iconOf('file-pdf-o'), onPress: afterwards(pickPdf) },
+          { title: 'Cancelar', icon: iconOf('close'), onPress: () => setOpen(false) },
+        ]}
+        onClose={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { height: 200 } });

@@ -1,0 +1,99 @@
+import { useSelector } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import { NotificationPermissions } from '@/core/constants';
+import { emit } from '@/core/events';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { NotificationRecord } from '@/core/notifications/requests';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { BoardList } from '@/ui/board/BoardList';
+import { CreateButton } from '@/ui/board/CreateButton';
+import { useBoard, useFreshBoard } from '@/ui/board/useBoard';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useMay } from '@/ui/hooks/useMay';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import { NotificationListItem } from '../components/NotificationListItem';
+import type { StateWithNotifications } from '../slice';
+import { useSearch } from '../useSearch';
+import { useSelection } from '../useSelection';
+
+const { NOTIFICATIONS, NOTIFICATIONS_CREATE, NOTIFICATIONS_DETAIL } = RouteNames;
+const TITLE = 'Notificaciones';
+
+/** What the school has told the user; it shows the last pages at once, and then the newest. */
+export function NotificationsScreen() {
+  const { viewMenu, popup } = useBoard({
+    route: NOTIFICATIONS,
+    receiver: 'notification',
+    counter: 'notification',
+  });
+  const mayCreate = useMay(NotificationPermissions.CAN_CREATE_NOTIFICATIONS);
+
+  const { getNotifications, postInteractionSocial } = useActions();
+  const ask: AskPage<NotificationRecord> = async (_, page) => {
+    const answer = await getNotifications(page);
+    if (answer.status === 'fail') showAlert(TITLE);
+    if (answer.status !== 'success') return undefined;
+    void viewMenu();
+    return answer.data;
+  };
+  const held = useSelector(({ notifications }: StateWithNotifications) => notifications);
+  const pages = usePages(ask, { autoload: true, held });
+  useFreshBoard(NOTIFICATIONS, pages);
+
+  const { search, found } = useSearch();
+  const { selecting, selected, select, stop, deleting, remove } = useSelection();
+
+  const open = useStable((notification_id: Id) => {
+    void postInteractionSocial(notification_id, true, 'VIEWED', 'notification').then(() =>
+      emit('notificationCountReload'),
+    );
+    navigateTo(NOTIFICATIONS_DETAIL, { notification_id, social: true, pdf: true });
+  });
+
+  return (
+    <ModuleFrame
+      title={selecting ? undefined : TITLE}
+      search={search}
+      hidesHeader={search.enabled || selecting}
+      tab={{ route: NOTIFICATIONS }}
+    >
+      {selecting && (
+        <NavbarInternal
+          title={`Seleccionar ${TITLE}`}
+          onPressLeft={stop}
+          item_right="Eliminar"
+          onPressRight={remove}
+          loading={deleting}
+        />
+      )}
+      <BoardList
+        pages={pages}
+        items={found(pages.items)}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item: { id, title, body, publication_date, viewed } }) => (
+          <NotificationListItem
+            id={id}
+            name={title}
+            msg={body}
+            date={publication_date}
+            viewed={viewed}
+            selecting={selecting}
+            selected={selected.includes(id)}
+            onPress={open}
+            onSelect={select}
+          />
+        )}
+      />
+      {mayCreate && !selecting && (
+        <CreateButton label="Crear notificación" onPress={() => navigateTo(NOTIFICATIONS_CREATE)} />
+      )}
+      {popup}
+    </ModuleFrame>
+  );
+}

@@ -1,0 +1,44 @@
+import { useSelector } from 'react-redux';
+
+import { confirm, showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useStable } from '@/ui/hooks/useStable';
+
+import type { StateWithNotifications } from './slice';
+
+/** The notifications that the user ticks, and their deletion. A first tick begins the choice. */
+export function useSelection() {
+  const { toggleNotificationSelecting, toggleNotificationSelected, deleteNotification } =
+    useActions();
+  const { selecting, selected } = useSelector(
+    ({ notifications }: StateWithNotifications) => notifications,
+  );
+  const stop = () => toggleNotificationSelecting(false);
+  useHardwareBack(selecting ? stop : undefined);
+
+  const select = useStable((id: Id) => {
+    if (!selecting) toggleNotificationSelecting(true);
+    toggleNotificationSelected(id);
+  });
+
+  const [deleting, remove] = useBusy(async () => {
+    const answers = await Promise.all(selected.map((id) => deleteNotification(id)));
+    emit('notificationCountReload');
+    // What could not be deleted stays ticked.
+    if (answers.some(({ status }) => status === 'fail')) showAlert('Notificaciones');
+    else stop();
+  });
+  const askToRemove = () => {
+    if (selected.length > 0)
+      confirm(
+        'Notificaciones',
+        '¿Seguro que deseas eliminar las notificaciones seleccionadas?',
+        () => void remove(),
+      );
+  };
+  return { selecting, selected, select, stop, deleting, remove: askToRemove };
+}
