@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, Platform } from 'react-native';
 
 import { onHardwareBack } from './hardwareBack';
 import { OwnScroll } from './OwnScroll';
@@ -28,7 +28,10 @@ export function useTurn(wanted: boolean, closing: number) {
 /** React Native's `Modal`, which opens when its turn has come. */
 export function QueuedModal({ visible = true, children, ...modal }: ModalProps) {
   const { animationType = 'none', onRequestClose } = modal;
-  const { turn, isOpen } = useTurn(visible, animationType === 'none' ? 0 : ANIMATION);
+  const isSlow = Platform.OS === 'ios' && animationType !== 'none';
+  const { turn, isOpen } = useTurn(visible, isSlow ? ANIMATION : 0);
+  // In the browser a window on its way out would take the focus from what is pressed next.
+  const vanishes = Platform.OS === 'web' && !isOpen;
 
   // Android sends the button to the window by itself.
   const close = useEffectEvent(() => {
@@ -38,7 +41,7 @@ export function QueuedModal({ visible = true, children, ...modal }: ModalProps) 
   useEffect(() => (isOpen ? onHardwareBack(() => close()) : undefined), [isOpen]);
 
   return (
-    <Modal {...modal} visible={isOpen}>
+    <Modal {...modal} animationType={vanishes ? 'none' : animationType} visible={isOpen}>
       <SurroundingWindow value={turn}>
         <OwnScroll>{children}</OwnScroll>
       </SurroundingWindow>

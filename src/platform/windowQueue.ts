@@ -7,7 +7,7 @@ export interface Turn {
   isAlert?: boolean;
 }
 
-/** How long a window takes to vanish, at most. */
+/** How long a window takes to vanish on an iPhone, at most. */
 export const ANIMATION = 500;
 
 /** What is open, the topmost last, and what waits until that has closed. */
