@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { NotificationRecord } from '@/core/notifications/requests';
 import { useActions } from '@/core/store/actions';
 import { holds } from '@/core/text';
+import { useOwnSearch } from '@/ui/frame/TitleSearch';
 
 import type { StateWithNotifications } from './slice';
 
@@ -13,23 +13,12 @@ export function useSearch() {
   const enabled = useSelector(
     (state: StateWithNotifications) => state.notifications.search.enabled,
   );
-  const [value, change] = useState('');
-  const clear = () => change('');
+  const search = useOwnSearch(enabled, enabledSearchNotification);
   return {
-    search: {
-      enabled,
-      value,
-      change,
-      clear,
-      open: () => enabledSearchNotification(true),
-      close: () => {
-        enabledSearchNotification(false);
-        clear();
-      },
-    },
+    search,
     found: (items: NotificationRecord[]) =>
-      enabled && value
-        ? items.filter(({ title = '', body = '' }) => holds(`${title} ${body}`, value))
+      enabled
+        ? items.filter(({ title = '', body = '' }) => holds(`${title} ${body}`, search.value))
         : items,
   };
 }

@@ -28,6 +28,26 @@ export function useTitleSearch(pages: Pages) {
 
 export type TitleSearch = ReturnType<typeof useTitleSearch>;
 
+/**
+ * The search of a list that the server does not search: the screen looks for the text in what is
+ * there. The store knows whether the user searches.
+ */
+export function useOwnSearch(enabled: boolean, enable: (enabled: boolean) => void): TitleSearch {
+  const [value, change] = useState('');
+  const clear = () => change('');
+  return {
+    enabled,
+    value,
+    change,
+    clear,
+    open: () => enable(true),
+    close: () => {
+      enable(false);
+      clear();
+    },
+  };
+}
+
 interface Props {
   search: TitleSearch;
 }
