@@ -8,10 +8,12 @@ import { DOUBLE_TAP, inSight, LARGEST } from './zoom';
 export interface ZoomAreaProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** A single tap, which neither zooms nor moves. */
+  onTap?: () => void;
 }
 
 /** Enlarges what it holds: two fingers or a double tap zoom, one finger moves it. */
-export function ZoomArea({ children, style }: ZoomAreaProps) {
+export function ZoomArea({ children, style, onTap }: ZoomAreaProps) {
   const [area, setArea] = useState({ width: 0, height: 0 });
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -52,6 +54,11 @@ export function ZoomArea({ children, style }: ZoomAreaProps) {
     .numberOfTaps(2)
     .onEnd(() => zoomTo(scale.value > 1 ? 1 : DOUBLE_TAP));
 
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .onEnd(() => onTap?.());
+  const taps = Gesture.Exclusive(doubleTap, tap);
+
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateX: x.value }, { translateY: y.value }, { scale: scale.value }],
   }));
@@ -61,7 +68,7 @@ export function ZoomArea({ children, style }: ZoomAreaProps) {
       onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
       style={[styles.area, style]}
     >
-      <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))}>
+      <GestureDetector gesture={Gesture.Race(taps, Gesture.Simultaneous(pinch, pan))}>
         <Animated.View style={[styles.content, moved]}>{children}</Animated.View>
       </GestureDetector>
     </GestureHandlerRootView>

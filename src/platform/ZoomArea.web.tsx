@@ -1,4 +1,4 @@
-import { type PointerEvent, useEffect, useRef, useState } from 'react';
+import { type MouseEvent, type PointerEvent, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { DOUBLE_TAP, inSight, LARGEST } from './zoom';
@@ -9,10 +9,15 @@ const WHOLE = { scale: 1, x: 0, y: 0 };
 /** How much a turn of the wheel, or two fingers on a touchpad, enlarges. */
 const WHEEL = 0.002;
 
+/** How long a second click may take to come, in milliseconds. */
+const DOUBLE_CLICK = 250;
+
 /** Enlarges what it holds: two fingers, the wheel or a double click zoom, dragging moves it. */
-export function ZoomArea({ children, style }: ZoomAreaProps) {
+export function ZoomArea({ children, style, onTap }: ZoomAreaProps) {
   const area = useRef<HTMLDivElement>(null);
   const fingers = useRef(new Map<number, PointerEvent>());
+  const hasMoved = useRef(false);
+  const single = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [{ scale, x, y }, setPlace] = useState(WHOLE);
 
   const change = (factor: number, right = 0, down = 0) =>
@@ -39,13 +44,19 @@ export function ZoomArea({ children, style }: ZoomAreaProps) {
 
   const move = (event: PointerEvent) => {
     const before = fingers.current.get(event.pointerId);
-    if (!before) return;
+    if (!before || (event.clientX === before.clientX && event.clientY === before.clientY)) return;
+    hasMoved.current = true;
     const other = [...fingers.current.values()].find((finger) => finger !== before);
     const apart = (finger: PointerEvent) =>
       Math.hypot(finger.clientX - other!.clientX, finger.clientY - other!.clientY);
     if (other) change(apart(event) / apart(before));
     else change(1, event.clientX - before.clientX, event.clientY - before.clientY);
     fingers.current.set(event.pointerId, event);
+  };
+  const click = ({ detail }: MouseEvent) => {
+    clearTimeout(single.current);
+    if (detail === 1 && !hasMoved.current)
+      single.current = setTimeout(() => onTap?.(), DOUBLE_CLICK);
   };
   const lift = (event: PointerEvent) => fingers.current.delete(event.pointerId);
 
@@ -56,7 +67,9 @@ export function ZoomArea({ children, style }: ZoomAreaProps) {
         onPointerDown={(event) => {
           event.currentTarget.setPointerCapture(event.pointerId);
           fingers.current.set(event.pointerId, event);
+          hasMoved.current = false;
         }}
+        onClick={click}
         onPointerMove={move}
         // The browser would carry the picture away.
         onDragStart={(event) => event.preventDefault()}

@@ -13,7 +13,8 @@ interface Props extends Omit<ViewProps, 'style'> {
   alt?: string;
   style?: StyleProp<ViewStyle>;
   resizeMode?: 'cover' | 'contain' | 'stretch';
-  onLoadEnd?: () => void;
+  onLoad?: () => void;
+  onError?: () => void;
   children?: ReactNode;
 }
 
@@ -29,7 +30,8 @@ export function CachedImage({
   source,
   alt = '',
   resizeMode = 'cover',
-  onLoadEnd,
+  onLoad,
+  onError,
   children,
   style,
   ...rest
@@ -42,7 +44,8 @@ export function CachedImage({
           style={StyleSheet.absoluteFill}
           contentFit={FITS[resizeMode]}
           cachePolicy="disk"
-          onLoadEnd={onLoadEnd}
+          onLoad={onLoad}
+          onError={onError}
           accessibilityLabel={alt}
           accessible={alt !== ''}
         />

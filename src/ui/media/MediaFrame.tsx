@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { navigateToBack } from '@/core/navigation';
+import { ThemeColors } from '@/core/themeColors';
+
+import { CachedImage } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+import { useBusy } from '../hooks/useBusy';
+
+interface Props {
+  /** Draws the picture or video; a tap on it hides the controls and shows them again. */
+  children: (toggleControls: () => void) => ReactNode;
+  /** What can be done with it, at the end of the top bar. */
+  actions?: ReactNode;
+  /** Stands over the middle, with the controls. */
+  middle?: ReactNode;
+  /** The bottom bar's content. */
+  foot?: ReactNode;
+}
+
+/** A black page for a picture or video, with the controls over it. */
+export function MediaFrame({ children, actions, middle, foot }: Props) {
+  const [controlHidden, setControlHidden] = useState(false);
+  return (
+    <View style={styles.page}>
+      {children(() => setControlHidden((hidden) => !hidden))}
+      {!controlHidden && (
+        <>
+          {middle && <View style={styles.middle}>{middle}</View>}
+          <View style={styles.top}>
+            <CachedImage
+              source={require('@/assets/imgs/overlay_top.png')}
+              resizeMode="stretch"
+              style={styles.topShade}
+            />
+            <Tap label="Volver" onPress={navigateToBack} style={styles.back}>
+              <FontAwesome name="angle-left" size={35} color={ThemeColors.white} />
+            </Tap>
+            {actions}
+          </View>
+          <View style={styles.bottom}>
+            <CachedImage
+              source={require('@/assets/imgs/overlay_bottom.png')}
+              resizeMode="stretch"
+              style={StyleSheet.absoluteFill}
+            />
+            {foot}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+interface ActionProps {
+  label: string;
+  /** The button waits until it has ended. */
+  onPress: () => Promise<unknown>;
+}
+
+/** An action of the top bar. */
+export function MediaAction({ label, onPress }: ActionProps) {
+  const [busy, run] = useBusy(onPress);
+  return (
+    <Tap state={{ busy }} disabled={busy} onPress={run} style={styles.action}>
+      <Text style={[styles.label, busy && { opacity: 0.5 }]}>{label}</Text>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: ThemeColors.black },
+  top: {
+    position: 'absolute',
+    top: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    paddingTop: 10,
+  },
+  topShade: { position: 'absolute', top: 0, width: '100%', height: 180, pointerEvents: 'none' },
+  back: { ...GlobalStyles.xy_center, width: 55, height: 50 },
+  middle: { ...StyleSheet.absoluteFill, ...GlobalStyles.xy_center, pointerEvents: 'box-none' },
+  bottom: { position: 'absolute', bottom: 0, width: '100%' },
+  action: { justifyContent: 'center', minHeight: 50, paddingHorizontal: 20 },
+  label: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    color: ThemeColors.white,
+  },
+});
