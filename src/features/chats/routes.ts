@@ -40,4 +40,9 @@ export const chatsRoutes: RouteTable = {
   [R.CHATS]: () => import('./screens/ChatsListScreen').then((file) => file.ChatsListScreen),
   [R.CHATS_DETAIL]: () =>
     import('./screens/ChatConversationScreen').then((file) => file.ChatConversationScreen),
+  [R.CHATS_BOT_DETAIL]: () => import('./screens/ChatbotScreen').then((file) => file.ChatbotScreen),
+  [R.IMAGE_VIEWR_CHAT]: () =>
+    import('./screens/ChatImageViewer').then((file) => file.ChatImageViewer),
+  [R.GALLERY_OLD_PREVIEW_CHAT]: () =>
+    import('./screens/ChatMediaPreview').then((file) => file.ChatMediaPreview),
 };

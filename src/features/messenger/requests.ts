@@ -20,10 +20,7 @@ export const toggleMessageSelecting = (selecting: boolean) => ({
   selecting,
 });
 
-export const enabledSearchMessage = (enabled: boolean) => ({
-  type: ActionTypes.MESSAGES_ENABLED_SEARCH,
-  enabled,
-});
+export { enabledSearchMessage } from '@/core/store/messageSelection';
 
 /** Makes a thread of the list the open one; the replies of all threads are then read anew. */
 export const messageResponseOpen =

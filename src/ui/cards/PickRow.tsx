@@ -15,14 +15,28 @@ interface Props {
   picture?: string | null;
   /** Stands on a grey disc where there is no picture: initials, or an icon. */
   instead?: ReactNode;
-  checked: boolean;
+  /** Without it the row has no tick box: a tap picks it at once. */
+  checked?: boolean;
+  bold?: boolean;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** A person or a group with a tick box. */
-export const PickRow = ({ name, detail, picture, instead, checked, ...tap }: Props) => (
-  <Tap {...tap} label={name} role="checkbox" state={{ checked }} style={styles.row}>
+/** A person or a group that the user can pick. */
+export const PickRow = ({
+  name,
+  detail,
+  picture,
+  instead,
+  checked,
+  bold = false,
+  ...tap
+}: Props) => (
+  <Tap
+    {...tap}
+    {...(checked !== undefined && { label: name, role: 'checkbox', state: { checked } })}
+    style={styles.row}
+  >
     <CachedImage
       source={pictureOf(picture)}
       style={[styles.picture, !picture && instead !== undefined && styles.disc]}
@@ -31,14 +45,14 @@ export const PickRow = ({ name, detail, picture, instead, checked, ...tap }: Pro
         (typeof instead === 'string' ? <Text style={styles.initials}>{instead}</Text> : instead)}
     </CachedImage>
     <View style={GlobalStyles.container}>
-      <Text style={styles.name}>{name}</Text>
+      <Text style={[styles.name, bold && GlobalStyles.fw_bold]}>{name}</Text>
       {Boolean(detail) && (
         <Text numberOfLines={1} style={styles.detail}>
           {detail}
         </Text>
       )}
     </View>
-    <TickIcon checked={checked} />
+    {checked !== undefined && <TickIcon checked={checked} />}
   </Tap>
 );
 

@@ -7,7 +7,8 @@ import { sameId } from '@/core/store/lists';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { MessengerSingle } from '@/ui/messages/MessengerSingle';
 
-import { ownId, partnerIn } from '../people';
+import { partnerIn } from '../conversation';
+import { ownId } from '../people';
 import type { ChatGroup } from '../types';
 
 interface Props {

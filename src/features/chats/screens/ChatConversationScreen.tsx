@@ -24,13 +24,11 @@ export function ChatConversationScreen() {
   return <Opening key={String(opened.group?.id ?? opened.group_id)} {...opened} />;
 }
 
-/** Leads back to the opener, or to the list of the chats, which is loaded anew. */
+/** Leads back to the opener, or to the list of the chats, which then loads anew. */
 function useLeaving(toBack: Opened['toBack']) {
   const navigation = useNavigation();
-  const { getChatsGroups } = useActions(ChatsActions);
   return () => {
     if (!navigation.isFocused()) return;
-    void getChatsGroups();
     if (toBack) navigateToBack();
     else navigateTo(CHATS);
   };

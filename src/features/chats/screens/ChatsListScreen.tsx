@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -8,7 +9,13 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
+import * as SelectionActions from '@/core/store/messageSelection';
 import type { CoreState } from '@/core/store/store';
+import { holds } from '@/core/text';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard } from '@/ui/board/useBoard';
@@ -17,13 +24,16 @@ import { useMay } from '@/ui/hooks/useMay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
+import { ChatbotRow } from '../components/ChatbotRow';
 import { ChatRow } from '../components/ChatRow';
+import { ChatSearch } from '../components/ChatSearch';
+import { ChatUnreadList } from '../components/ChatUnreadList';
 import { CreateChatMenu } from '../components/CreateChatMenu';
 import { useChatOptions } from '../components/useChatOptions';
-import { ownId } from '../people';
+import { chatName, ownId } from '../people';
 import * as ChatsActions from '../requests';
 import type { StateWithChats } from '../slice';
-import type { ChatGroup } from '../types';
+import type { ChatGroup, ChatMessage } from '../types';
 import { useLiveList } from '../useLiveList';
 
 const { CHATS, CHATS_DETAIL } = RouteNames;
@@ -38,14 +48,17 @@ const byMoment = (one: ChatGroup, other: ChatGroup) => {
 const ALREADY_ASKED = { results: [], count: 0, pageCurrent: 1, hasNextPage: false };
 
 export function ChatsListScreen() {
-  const held = useSelector((state: StateWithChats) => state.chats);
+  // The messages of the slice change at every word of the conversation above.
+  const data = useSelector((state: StateWithChats) => state.chats.data);
+  const pagination = useSelector((state: StateWithChats) => state.chats.pagination);
   const me = useSelector(ownId);
   const { viewMenu, popup } = useBoard({
     route: CHATS,
     receiver: 'messagechat',
     counter: 'chats_messages',
   });
-  const [creates, setCreates] = useState(false);
+  const [panel, setPanel] = useState<'create' | 'search' | 'unread'>();
+  const closePanel = () => setPanel(undefined);
 
   const { getChatsGroups } = useActions(ChatsActions);
   const ask: AskPage<ChatGroup> = async (_, page) => {
@@ -55,7 +68,7 @@ export function ChatsListScreen() {
     showAlert('Mensajes');
     return undefined;
   };
-  const pages = usePages(ask, { autoload: true, held });
+  const pages = usePages(ask, { autoload: true, held: { data, pagination } });
   const reload = useStable(pages.refresh);
 
   useEffect(() => void viewMenu(), [viewMenu]);
@@ -63,6 +76,7 @@ export function ChatsListScreen() {
   useOnReturn(reload);
   useAskForPicture();
   const { openOptions, options } = useChatOptions(reload);
+  const search = useSearchBar(() => setPanel('search'));
 
   const open = useStable((chat: ChatGroup) => {
     const mayEnter =
@@ -71,20 +85,60 @@ export function ChatsListScreen() {
     else showAlert('Chat', 'Como abandonaste el grupo ya no puedes volver ingresar');
   });
 
+  const pick = (chat: ChatGroup | undefined, message?: ChatMessage) => {
+    closePanel();
+    navigateTo(CHATS_DETAIL, { group: chat, message });
+  };
+
   return (
-    <ModuleFrame title="Mis Chats" tab={{ route: CHATS }}>
+    <ModuleFrame
+      title="Mis Chats"
+      actions={
+        <Tap label="Mensajes no leídos" onPress={() => setPanel('unread')} style={styles.unread}>
+          <FontAwesome name="filter" size={20} color={ThemeColors.grayDark7} />
+        </Tap>
+      }
+      search={search}
+      hidesHeader={search.enabled}
+      tab={{ route: CHATS }}
+    >
       <BoardList
         pages={pages}
-        items={[...held.data].sort(byMoment)}
+        items={data.filter((chat) => search.finds(chatName(chat, me))).sort(byMoment)}
         keyOf={({ id }) => String(id)}
         renderItem={({ item }) => <ChatRow chat={item} open={open} openOptions={openOptions} />}
+        banner={<ChatbotRow />}
       />
-      <CreateButton label="Crear chat" onPress={() => setCreates(true)} />
-      <CreateChatMenu visible={creates} onClose={() => setCreates(false)} />
+      <CreateButton label="Crear chat" onPress={() => setPanel('create')} />
+      <CreateChatMenu visible={panel === 'create'} onClose={closePanel} />
+      <ChatUnreadList visible={panel === 'unread'} onClose={closePanel} onPick={pick} />
+      <ChatSearch
+        visible={panel === 'search'}
+        onClose={closePanel}
+        onPick={pick}
+        onPickMessage={(message) => pick(message.group_chat_info, message)}
+      />
       {options}
       {popup}
     </ModuleFrame>
   );
+}
+
+/**
+ * The search of the title bar opens a panel. The message threads have a bar instead, and one that was
+ * left open there is open here too: it looks among the names that are listed.
+ */
+function useSearchBar(open: () => void) {
+  const enabled = useSelector((state: StateWithChats) => state.chats.search.enabled);
+  const { enabledSearchMessage } = useActions(SelectionActions);
+  const [value, change] = useState('');
+  const clear = () => change('');
+  const close = () => {
+    clear();
+    enabledSearchMessage(false);
+  };
+  const finds = (name: string) => !enabled || holds(name, value);
+  return { enabled, value, change, clear, open, close, finds };
 }
 
 /** What the user has read or changed on other screens shows when the list is seen again. */
@@ -112,3 +166,7 @@ function useAskForPicture() {
     );
   }, [getState, needsPicture]);
 }
+
+const styles = StyleSheet.create({
+  unread: { ...GlobalStyles.xy_center, width: 44, height: 44, marginLeft: 'auto' },
+});

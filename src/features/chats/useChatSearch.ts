@@ -1,0 +1,53 @@
+import { showAlert } from '@/core/alerts';
+import type { PageEnvelope, TimedResult } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
+
+import * as ChatsActions from './requests';
+
+/** Messages are many: their search waits until the user has seen the chats. */
+const AFTER_CHATS = 500;
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+let isTold = false;
+
+/** Without a connection all three lists fail at once. */
+function tellFailure(title: string) {
+  if (isTold) return;
+  isTold = true;
+  showAlert(title, undefined, () => {
+    isTold = false;
+  });
+}
+
+type Search<Found> = (
+  ...question: Parameters<AskPage<Found>>
+) => Promise<TimedResult<PageEnvelope<Found>>>;
+
+/** Searches one text in the user's chats with one person, in the groups and in the messages. */
+export function useChatSearch(title: string) {
+  const { searchChats, searchGroups, searchMessages } = useActions(ChatsActions);
+
+  const asking =
+    <Found>(find: Search<Found>, delay = 0): AskPage<Found> =>
+    async (text, page, signal) => {
+      if (delay && page === 1) await wait(delay);
+      if (signal.aborted) return undefined;
+      const answer = await find(text, page, signal);
+      if (answer.isError && !answer.isCancel) tellFailure(title);
+      return answer.data;
+    };
+
+  const options = { wait: SEARCH_PAUSE, autoload: true };
+  const people = usePages(asking(searchChats), options);
+  const groups = usePages(asking(searchGroups), options);
+  const messages = usePages(asking(searchMessages, AFTER_CHATS), options);
+  return {
+    people,
+    groups,
+    messages,
+    text: people.search,
+    change: (text: string) => [people, groups, messages].forEach((pages) => pages.change(text)),
+  };
+}
