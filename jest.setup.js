@@ -3,7 +3,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-mmkv', () => ({ createMMKV: jest.fn() }));
 jest.mock('expo-media-library', () => ({}));
-jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: 'VideoView' }));
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
+  VideoView: 'VideoView',
+}));
 jest.mock('react-native-blob-util', () => ({}));
 jest.mock('react-native-pdf', () => 'Pdf');
 // Icons would otherwise come up a moment after the test has ended.

@@ -12,6 +12,8 @@ const PAGES = {
   window: ['Noticias', 'Compartir', 'Compartir en APP'],
   notification: ['Avisos', 'Cambio en la ruta 4', 'VER NOTIFICACIÓN'],
   notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
+  chats: ['Chats', 'Familias de séptimo A'],
+  search: ['Chats', 'Buscar', 'Mensajes:'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
 };
 

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     minHeight: 60,
     paddingVertical: 8,
   },
-  noPicture: { ...GlobalStyles.xy_center, backgroundColor: ThemeColors.grayDark7 },
+  noPicture: { ...GlobalStyles.xy_center, backgroundColor: ThemeColors.grayDark8 },
   initials: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.white },
   title: {
     ...GlobalStyles.ff_roboto,
@@ -160,12 +160,12 @@ const styles = StyleSheet.create({
     ...GlobalStyles.fw_bold,
     color: ThemeColors.grayDark2,
   },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_11, color: ThemeColors.grayDark7 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_11, color: ThemeColors.grayDark8 },
   right: { ...MessengerSingleStyles.section_right, alignItems: 'flex-end', gap: 5 },
   time: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_10,
-    color: ThemeColors.grayDark7,
+    color: ThemeColors.grayDark8,
     textAlign: 'right',
   },
 });

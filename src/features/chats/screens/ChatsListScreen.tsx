@@ -109,7 +109,7 @@ export function ChatsListScreen() {
         renderItem={({ item }) => <ChatRow chat={item} open={open} openOptions={openOptions} />}
         banner={<ChatbotRow />}
       />
-      <CreateButton label="Crear chat" onPress={() => setPanel('create')} />
+      {!search.enabled && <CreateButton label="Crear chat" onPress={() => setPanel('create')} />}
       <CreateChatMenu visible={panel === 'create'} onClose={closePanel} />
       <ChatUnreadList visible={panel === 'unread'} onClose={closePanel} onPick={pick} />
       <ChatSearch
