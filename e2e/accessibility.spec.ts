@@ -14,6 +14,7 @@ const PAGES = {
   notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
   chats: ['Chats', 'Familias de séptimo A'],
   search: ['Chats', 'Buscar', 'Mensajes:'],
+  thread: ['Mensajes', 'La factura de enero', 'Enviar'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
 };
 

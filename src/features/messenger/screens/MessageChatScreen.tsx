@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -13,8 +12,8 @@ import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import type { MediaFile } from '@/platform/gallery';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
+import { KeyboardPage } from '@/ui/base/KeyboardPage';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -51,10 +50,7 @@ function Conversation({ opened, id }: { opened: OpenThread; id: Id }) {
     !onlyReceiver(thread) || (thread.block_response && !sameId(thread.user_send?.id, me));
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[GlobalStyles.container, GlobalStyles.bg_white]}
-    >
+    <KeyboardPage>
       <NavbarInternal
         title={thread.title}
         onPressLeft={navigateToBack}
@@ -66,7 +62,7 @@ function Conversation({ opened, id }: { opened: OpenThread; id: Id }) {
         <ConnectionErrorView loading={loading} show={failed} action={loadAll} />
       </Replies>
       {!isClosed && <Answer thread={id} plural={name_plural} name={name_singular} />}
-    </KeyboardAvoidingView>
+    </KeyboardPage>
   );
 }
 
