@@ -32,10 +32,13 @@ interface Props {
 export function Replies({ replies, children }: Props) {
   const me = useSelector(({ user }: CoreState) => user.profile.id);
   const area = useRef<ScrollView>(null);
+  const toEnd = () => area.current?.scrollToEnd({ animated: true });
   return (
     <ScrollView
       ref={area}
-      onContentSizeChange={() => area.current?.scrollToEnd({ animated: true })}
+      onContentSizeChange={toEnd}
+      // The keyboard and a long text take room from it.
+      onLayout={toEnd}
       keyboardShouldPersistTaps="handled"
       style={styles.area}
       contentContainerStyle={styles.content}

@@ -24,9 +24,11 @@ import { useRealtime } from '../useRealtime';
 import { threadHas, useThreadSearch } from '../useThreadSearch';
 import { useThreadSelection } from '../useThreadSelection';
 
-const { MESSAGES, MESSAGES_CHAT, MESSAGES_CREATE } = RouteNames;
+const { HOME, MESSAGES, MESSAGES_CHAT, MESSAGES_CREATE } = RouteNames;
 
 const MessengerActions = { ...MessengerRequests, toggleMessageSelected };
+
+const goHome = () => navigateTo(HOME);
 
 /** The user's message threads. */
 export function MessagesListScreen() {
@@ -49,7 +51,7 @@ export function MessagesListScreen() {
   const search = useThreadSearch();
   const selection = useThreadSelection(name_plural);
   const { selecting, selected } = selection;
-  useHardwareBack(selecting ? selection.end : undefined);
+  useHardwareBack(selecting ? selection.end : goHome);
 
   const press = useStable((thread: MessengerThread) => {
     if (selecting) toggle(thread.id);
