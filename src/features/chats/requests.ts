@@ -276,12 +276,12 @@ export interface ChatParticipant extends ChatPerson {
   badges?: { id: Id; name?: string; image?: string | null }[];
 }
 
-export const getParticipants = (group: Id, page: number, text?: string) =>
+export const getParticipants = (group: Id, page: number, text?: string, signal?: AbortSignal) =>
   lookUp(
     `${CHATS}users/${group}/?` +
       (text === undefined ? '' : `text=${encodeURIComponent(text)}&`) +
       `page=${page}`,
-    { take: pageOf<ChatParticipant>, as: 'user' },
+    { take: pageOf<ChatParticipant>, as: 'user', signal },
   );
 
 export const removeParticipants = (group: Id, users: Id[]) =>

@@ -45,4 +45,8 @@ export const chatsRoutes: RouteTable = {
     import('./screens/ChatImageViewer').then((file) => file.ChatImageViewer),
   [R.GALLERY_OLD_PREVIEW_CHAT]: () =>
     import('./screens/ChatMediaPreview').then((file) => file.ChatMediaPreview),
+  [R.CHATS_REMOVE_USERS]: () =>
+    import('./screens/ChatRemoveUsersScreen').then((file) => file.ChatRemoveUsersScreen),
+  [R.CHATS_SILENCE_USERS]: () =>
+    import('./screens/ChatSilenceUsersScreen').then((file) => file.ChatSilenceUsersScreen),
 };
