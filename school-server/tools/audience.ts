@@ -32,6 +32,25 @@ export const belongsTo =
   ({ member }: Profile) =>
     member.some(({ headquarters }) => headquarters.id === place?.id);
 
+const kindsIn = (flags: unknown) =>
+  Object.entries({ ...(flags as Flags) })
+    .filter(([name, chosen]) => name !== 'selected' && chosen === true)
+    .map(([name]) => ({ name }));
+
+/** The groups of an audience as the app reads them later, to change them. */
+export const savedGroups = ({ globals, groups, free }: Audience) => ({
+  roles: listIn(globals).map(({ id }) => id),
+  groups: listIn(groups, 'groups').map(({ id, selected_type_user }) => ({
+    group: id,
+    roles: kindsIn(selected_type_user),
+  })),
+  groups_free_asociation: listIn(free, 'groups_free_asociation').map(({ id, ...flags }) => ({
+    group_free_asociation: id,
+    selected_all: false,
+    roles: kindsIn(flags),
+  })),
+});
+
 /** The ids of the users that an audience stands for, without whoever asks. */
 export function receiversOf({ school, user, headquarter: place }: Ask, audience: Audience) {
   const here = school.accounts.map(({ profile }) => profile).filter(belongsTo(place));

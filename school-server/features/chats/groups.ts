@@ -1,5 +1,5 @@
 import { profileOf } from '../../school.ts';
-import { absentOf, receiversOf } from '../../tools/audience.ts';
+import { absentOf, receiversOf, savedGroups } from '../../tools/audience.ts';
 import {
   type Answers,
   type Ask,
@@ -46,14 +46,15 @@ const pageOfChats = (ask: Ask, chats: Chat[]) => {
   return { data: { ...rest, results: results.map((chat) => sentChat(ask, chat)) } };
 };
 
-const audienceOf = (ask: Ask) =>
-  receiversOf(ask, {
-    users: ask.form.all('receiver'),
-    globals: ask.form.text('globals'),
-    groups: ask.form.text('groups'),
-    routes: ask.form.text('routes').replace('undefined', ''),
-    free: ask.form.text('groups_free_asociation'),
-  });
+const audienceIn = ({ form: sent }: Ask) => ({
+  users: sent.all('receiver'),
+  globals: sent.text('globals'),
+  groups: sent.text('groups'),
+  routes: sent.text('routes').replace('undefined', ''),
+  free: sent.text('groups_free_asociation'),
+});
+
+const audienceOf = (ask: Ask) => receiversOf(ask, audienceIn(ask));
 
 /** Writes text and files, each file as a message of its own; nothing when there is neither. */
 function say(ask: Ask, chat: Chat) {
@@ -79,11 +80,13 @@ function begin(ask: Ask) {
     return created({ is_diffusion: true, data: { results }, no_in_schedule });
   }
   if (sent.text('is_single_chat') === 'true') {
-    const { chat, isNew } = singleChat(ask, people[0] ?? 0);
-    if (!isNew)
+    const chats = people.map((id) => singleChat(ask, id));
+    const begun = chats.filter(({ isNew }) => isNew);
+    if (begun.length === 0)
       throw new Denial(400, 'The chat exists', { error_type: 'SINGLE_CHAT_ALREADY_EXIST' });
-    tell(ask, chat, 'WS_NEW_GROUP', () => ({ id: chat.id }));
-    return created({ ...sentChat(ask, chat), no_in_schedule });
+    begun.forEach(({ chat }) => tell(ask, chat, 'WS_NEW_GROUP', () => ({ id: chat.id })));
+    const sent = chats.map(({ chat }) => sentChat(ask, chat));
+    return created(sent.length > 1 ? sent : { ...sent[0], no_in_schedule });
   }
   const picture = sent.file('image');
   const chat = newChat(nextId(school.chats), user.profile.id, people, {
@@ -91,6 +94,7 @@ function begin(ask: Ask) {
     single: false,
     image: picture ? keep(school, picture) : '',
     block_response: sent.text('block_response') === 'true',
+    ...savedGroups(audienceIn(ask)),
   });
   school.chats.push(chat);
   say(ask, chat);

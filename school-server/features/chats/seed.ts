@@ -28,7 +28,7 @@ export interface Chat {
   /** Who asked for a response that is still to come, or has come. */
   asked: { by: number; answered: boolean } | null;
   /** The audience that it was made for, as the edit screen reads it. */
-  roles: number[];
+  roles: unknown[];
   groups: unknown[];
   groups_free_asociation: unknown[];
 }

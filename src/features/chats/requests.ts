@@ -154,28 +154,32 @@ const receiverParts = (receiver: Id[]): FormParts => receiver.map((id) => ['rece
 const picturePart = (avatar?: ChatFile): FormParts =>
   avatar ? [['image', uploadOf(avatar.uri)]] : [];
 
-export const postChatsNewGroup = request('CHATS_NEW_GROUP', (chat: NewChat) => ({
-  post: `${CHATS}groups/`,
-  form: [
-    ...receiverParts(chat.receiver),
-    ['globals', chat.globals],
-    ['groups', chat.groups],
-    ['routes', chat.routes_transport],
-    ['groups_free_asociation', chat.groups_free_asociation],
-    ['name', chat.title],
-    ['diffusion', chat.diffusion],
-    ['block_response', false],
-    ['required_response', false],
-    ['is_single_chat', chat.is_single_chat],
-    ['required_response', false],
-    ['forward_message', String(chat.forward_message)],
-    ['body', chat.body],
-    ...when(chat.reserved_id, ['reserved_id', chat.reserved_id]),
-    ...(chat.documents ?? []).flatMap((file) => documentPart(file, chat.audio_time)),
-    ...picturePart(chat.avatar),
-  ],
-  take: createdChats,
-}));
+export const postChatsNewGroup = request(
+  'CHATS_NEW_GROUP',
+  (chat: NewChat, signal?: AbortSignal) => ({
+    post: `${CHATS}groups/`,
+    form: [
+      ...receiverParts(chat.receiver),
+      ['globals', chat.globals],
+      ['groups', chat.groups],
+      ['routes', chat.routes_transport],
+      ['groups_free_asociation', chat.groups_free_asociation],
+      ['name', chat.title],
+      ['diffusion', chat.diffusion],
+      ['block_response', false],
+      ['required_response', false],
+      ['is_single_chat', chat.is_single_chat],
+      ['required_response', false],
+      ['forward_message', String(chat.forward_message)],
+      ['body', chat.body],
+      ...when(chat.reserved_id, ['reserved_id', chat.reserved_id]),
+      ...(chat.documents ?? []).flatMap((file) => documentPart(file, chat.audio_time)),
+      ...picturePart(chat.avatar),
+    ],
+    take: createdChats,
+    signal,
+  }),
+);
 
 /** Sends a message on into a chat that exists. */
 export const resendToGroup = request(
@@ -192,23 +196,27 @@ export const resendToGroup = request(
   }),
 );
 
-export const putChatsUpdateGroup = request('CHATS_UPDATE_GROUP', (chat: ChatForm, id: Id) => ({
-  patch: `${CHATS}groups/${id}/`,
-  form: [
-    ...receiverParts(chat.receiver),
-    ['globals', chat.globals],
-    ['groups', chat.groups],
-    ...when(
-      chat.receiver.length > 0 || hasOthers(chat),
-      ['routes', chat.routes_transport],
-      ['groups_free_asociation', chat.groups_free_asociation],
-      ['routes_transport', chat.routes_transport],
-    ),
-    ['name', chat.title],
-    ...picturePart(chat.avatar),
-  ],
-  take: itemOf<ChatGroup>,
-}));
+export const putChatsUpdateGroup = request(
+  'CHATS_UPDATE_GROUP',
+  (chat: ChatForm, id: Id, signal?: AbortSignal) => ({
+    patch: `${CHATS}groups/${id}/`,
+    form: [
+      ...receiverParts(chat.receiver),
+      ['globals', chat.globals],
+      ['groups', chat.groups],
+      ...when(
+        chat.receiver.length > 0 || hasOthers(chat),
+        ['routes', chat.routes_transport],
+        ['groups_free_asociation', chat.groups_free_asociation],
+        ['routes_transport', chat.routes_transport],
+      ),
+      ['name', chat.title],
+      ...picturePart(chat.avatar),
+    ],
+    take: itemOf<ChatGroup>,
+    signal,
+  }),
+);
 
 /** Whether a route or a free group is chosen: its JSON text then holds a record with an id. */
 const hasOthers = ({ routes_transport, groups_free_asociation }: ChatForm) =>

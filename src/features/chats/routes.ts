@@ -45,6 +45,7 @@ export const chatsRoutes: RouteTable = {
     import('./screens/ChatImageViewer').then((file) => file.ChatImageViewer),
   [R.GALLERY_OLD_PREVIEW_CHAT]: () =>
     import('./screens/ChatMediaPreview').then((file) => file.ChatMediaPreview),
+  [R.CHATS_EDIT]: () => import('./screens/ChatEditScreen').then((file) => file.ChatEditScreen),
   [R.CHATS_REMOVE_USERS]: () =>
     import('./screens/ChatRemoveUsersScreen').then((file) => file.ChatRemoveUsersScreen),
   [R.CHATS_SILENCE_USERS]: () =>

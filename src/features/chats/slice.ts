@@ -77,7 +77,8 @@ const chatsOf = (created: CreatedChats): ChatGroup[] => {
   return 'data' in created ? created.data.results : [created];
 };
 
-const createdChat = (created: CreatedChats) =>
+/** The chat that was begun, when it is one. */
+export const createdChat = (created: CreatedChats) =>
   Array.isArray(created) || 'data' in created ? null : created;
 
 /** Whether a message is newer than all that the chat's unread count covers. */

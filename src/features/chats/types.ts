@@ -1,5 +1,4 @@
-import type { MemberKinds } from '@/core/audience';
-import type { Section } from '@/core/common/requests';
+import type { SavedAudience } from '@/core/audience';
 import type { Id } from '@/core/server/http';
 import type { UserProfile } from '@/core/session/types';
 import type { LocalFile } from '@/platform/upload';
@@ -11,7 +10,7 @@ export interface ChatPerson extends Pick<UserProfile, 'first_name' | 'last_name'
 }
 
 /** A conversation: of two people, or of a group. */
-export interface ChatGroup {
+export interface ChatGroup extends SavedAudience {
   id: Id;
   name?: string;
   image?: string | null;
@@ -42,14 +41,6 @@ export interface ChatGroup {
   block_response?: boolean;
   /** 2 for groups whose members can be silenced. */
   version_group?: number;
-  /** The audience that a group was made for. */
-  roles?: Id[];
-  groups?: (Section & { selected_type_user: MemberKinds })[];
-  groups_free_asociation?: {
-    group_free_asociation: Id;
-    selected_all?: boolean;
-    roles?: { name: string }[];
-  }[];
   /** The newest message that came live, for the count of the unread ones. */
   newest?: Id;
 }

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     minHeight: 48,
+    marginTop: 10,
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderWidth: 1,

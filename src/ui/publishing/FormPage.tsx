@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GlobalStyles } from '../base/GlobalStyles';
+import { KeyboardPage } from '../base/KeyboardPage';
 import { KeyboardScroll } from '../base/KeyboardScroll';
 import { NavbarInternal } from '../frame/NavbarInternal';
 
@@ -21,20 +22,25 @@ interface Props {
 }
 
 /** The page on which a publication is written; its cross drops what was written. */
-export const FormPage = ({ title, done, onDone, sending, foot, children }: Props) => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal
-      title={title}
-      closes
-      onPressLeft={useFormBack({ sending, holdsForm: true })}
-      item_right={done}
-      onPressRight={onDone}
-      loading={sending?.busy}
-    />
-    <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
-    {foot}
-  </View>
-);
+export function FormPage({ title, done, onDone, sending, foot, children }: Props) {
+  const goBack = useFormBack({ sending, holdsForm: true });
+  const page = (
+    <>
+      <NavbarInternal
+        title={title}
+        closes
+        onPressLeft={goBack}
+        item_right={done}
+        onPressRight={onDone}
+        loading={Boolean(done) && sending?.busy}
+      />
+      <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
+      {foot}
+    </>
+  );
+  if (foot) return <KeyboardPage>{page}</KeyboardPage>;
+  return <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>{page}</View>;
+}
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20, paddingTop: 10, paddingBottom: 40 },

@@ -9,16 +9,18 @@ const PATIENCE = 30_000;
  * Sends a form: `const sending = useSending((signal) => postNewsCreate(record, signal))`. Every
  * request of the work takes the signal, so that the author can break it off when it hangs.
  */
-export function useSending(work: (signal: AbortSignal) => unknown) {
+export function useSending<Args extends unknown[]>(
+  work: (signal: AbortSignal, ...args: Args) => unknown,
+) {
   const request = useRef<AbortController>(undefined);
   const [hangs, setHangs] = useState(false);
 
-  const [busy, start] = useBusy(async () => {
+  const [busy, start] = useBusy(async (...args: Args) => {
     const breaker = new AbortController();
     request.current = breaker;
     const timer = setTimeout(() => setHangs(true), PATIENCE);
     try {
-      await work(breaker.signal);
+      await work(breaker.signal, ...args);
     } finally {
       clearTimeout(timer);
       setHangs(false);
@@ -27,4 +29,4 @@ export function useSending(work: (signal: AbortSignal) => unknown) {
   return { busy, hangs, start, breakOff: () => request.current?.abort() };
 }
 
-export type Sending = ReturnType<typeof useSending>;
+export type Sending = ReturnType<typeof useSending<[]>>;
