@@ -32,7 +32,11 @@ export const test = base.extend<Journey, Shared>({
     async ({ places }, use) =>
       use({
         executablePath: findChromium(),
-        args: [`--host-resolver-rules=MAP escuela.test 127.0.0.1:${places.school.port}`],
+        args: [
+          `--host-resolver-rules=MAP escuela.test 127.0.0.1:${places.school.port}`,
+          // Those who allow the microphone hear a beep.
+          '--use-fake-device-for-media-stream',
+        ],
       }),
     { scope: 'worker' },
   ],

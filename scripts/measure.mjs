@@ -6,7 +6,7 @@ import { chromium } from '@playwright/test';
 import { startSchoolServer } from '../school-server/server.ts';
 
 import { findChromium } from './chromium.mjs';
-import { longestFrame } from './scrolling.mjs';
+import { chatFrames, newsFrame } from './scrolling.mjs';
 import { serve } from './serve.mjs';
 import { journeySettings, program, root, run } from './setup.mjs';
 
@@ -132,8 +132,12 @@ const line = (name, times) => {
 console.log(`empty page: ${Math.round(base)} ms`);
 line('page load to the sign-in screen', measured.signIn);
 line('restored session to the drawn home', measured.home);
-const frame = await longestFrame(signedIn, school);
-console.log(`longest frame while 2,000 news scroll: ${Math.round(frame)} ms (50 is smooth)`);
+const frames = (what, time) =>
+  console.log(`longest frame while ${what}: ${Math.round(time)} ms (50 is smooth)`);
+frames('2,000 news scroll', await newsFrame(signedIn, school));
+const chat = await chatFrames(signedIn, school);
+frames('2,000 messages scroll', chat.scrolling);
+frames('new messages come to 2,000 others', chat.arriving);
 
 await browser.close();
 app.close();

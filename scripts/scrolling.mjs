@@ -1,7 +1,8 @@
 const ITEMS = 2000;
-const PAGE = '/es/api/v1/news/';
+const NEWS = '/es/api/v1/news/';
+const MESSAGES = '/es/api/v1/chats/messages/';
 
-const item = (_, index) => ({
+const newsItem = (_, index) => ({
   id: 10_000 + index,
   title: `Noticia ${index}`,
   description: 'Lo que pasó esta semana en los salones y en el patio.',
@@ -11,10 +12,15 @@ const item = (_, index) => ({
   viewed: index > 3,
 });
 
-/** Scrolls the list around the first item at three speeds and notes how long each frame took. */
-async function scroll() {
+const pageOf = (results) => ({
+  status: 200,
+  body: { data: { results, count: results.length, pageCurrent: 1, hasNextPage: false } },
+});
+
+/** Scrolls the list around a text at three speeds and notes how long each frame took. */
+async function scroll(text) {
   const scrolls = (element) =>
-    element.textContent.includes('Noticia 0') &&
+    element.textContent.includes(text) &&
     ['auto', 'scroll'].includes(getComputedStyle(element).overflowY);
   const list = [...document.querySelectorAll('div')].filter(scrolls).pop();
   const frames = [];
@@ -31,14 +37,61 @@ async function scroll() {
   return Math.max(...frames);
 }
 
+/** The longest frame, in milliseconds, until a text is drawn. */
+async function watchFrames(text) {
+  let longest = 0;
+  let last = performance.now();
+  while (!document.body.textContent.includes(text)) {
+    await new Promise(requestAnimationFrame);
+    const now = performance.now();
+    longest = Math.max(longest, now - last);
+    last = now;
+  }
+  return longest;
+}
+
 /** The longest frame, in milliseconds, while a signed-in user scrolls through a long news board. */
-export async function longestFrame(page, school) {
-  const results = Array.from({ length: ITEMS }, item);
-  const data = { results, count: ITEMS, pageCurrent: 1, hasNextPage: false };
-  school.answerNext('GET', PAGE, { status: 200, body: { data } });
+export async function newsFrame(page, school) {
+  school.answerNext('GET', NEWS, pageOf(Array.from({ length: ITEMS }, newsItem)));
   await page.getByRole('tab', { name: 'Noticias' }).click();
   await page.getByText('Noticia 0', { exact: true }).waitFor();
   // The pictures of the first screen are drawn by then.
   await page.waitForTimeout(1000);
-  return page.evaluate(scroll);
+  return page.evaluate(scroll, 'Noticia 0');
+}
+
+const ARRIVALS = 40;
+
+/** The longest frames while a long conversation scrolls, and while new messages come into it. */
+export async function chatFrames(page, school) {
+  const [chat] = school.school.chats;
+  const [{ profile: one }, { profile: other }] = school.school.accounts.filter(({ profile }) =>
+    chat.members.some(({ id }) => id === profile.id),
+  );
+  const message = (_, index) => ({
+    id: 100_000 + index,
+    group_chat: chat.id,
+    body: `Mensaje ${index}: mañana llevamos los libros a la biblioteca.`,
+    document: index % 25 ? '' : `/media/scenes/${index % 9}.svg`,
+    created_at: new Date(Date.now() - (2 * ITEMS - index) * 60_000).toISOString(),
+    created_by: index % 3 ? one : other,
+  });
+  school.answerNext('GET', MESSAGES, pageOf(Array.from({ length: ITEMS }, message)));
+  const detail = { route: 'chats.detail', group_id: chat.id };
+  await page.evaluate(
+    (payload) => dispatchEvent(new CustomEvent('push-opened', { detail: payload })),
+    detail,
+  );
+  await page.getByText(`Mensaje ${ITEMS - 1}:`).waitFor();
+  await page.waitForTimeout(1000);
+
+  const arriving = page.evaluate(watchFrames, `Mensaje ${ITEMS + ARRIVALS - 1}:`);
+  for (let index = ITEMS; index < ITEMS + ARRIVALS; index += 1) {
+    school.sendFrame({ type: 'WS_INCOMMING_MESSAGE', data: message(undefined, index) });
+    await page.waitForTimeout(75);
+  }
+  return {
+    arriving: await arriving,
+    scrolling: await page.evaluate(scroll, `Mensaje ${ITEMS + ARRIVALS - 1}:`),
+  };
 }

@@ -7,13 +7,12 @@ import {
   setAudioModeAsync,
   useAudioRecorder,
 } from 'expo-audio';
-import { File, Paths } from 'expo-file-system';
 import { useEffect, useMemo } from 'react';
 
 export interface Microphone {
   /** Tells the seconds recorded so far, several times a second. */
   start: (onTime: (seconds: number) => void) => Promise<void>;
-  /** Gives the address of the recording. It holds until the next one takes its place. */
+  /** Gives the address of the recording, which has a file of its own. */
   stop: () => Promise<string>;
 }
 
@@ -42,7 +41,8 @@ function createMicrophone(recorder: AudioRecorder) {
     async start(onTime: (seconds: number) => void) {
       isRecording = true;
       await allowRecording(true);
-      await recorder.prepareToRecordAsync();
+      // With its settings each recording begins a new file.
+      await recorder.prepareToRecordAsync(VOICE);
       recorder.record();
       reports = setInterval(() => onTime(recorder.getStatus().durationMillis / 1000), REPORT_EVERY);
     },
@@ -52,9 +52,7 @@ function createMicrophone(recorder: AudioRecorder) {
       isRecording = false;
       await allowRecording(false);
       if (!recorder.uri) throw new Error('There is no recording');
-      const note = new File(Paths.document, 'test.aac');
-      await new File(recorder.uri).move(note, { overwrite: true });
-      return note.uri;
+      return recorder.uri;
     },
     leave() {
       clearInterval(reports);

@@ -62,7 +62,7 @@ export function useMicrophone(): Microphone {
       async stop() {
         if (!recording.current) throw new Error('There is no recording');
         recording.current.end();
-        return blobAddress(await recording.current.recorded, 'test.aac');
+        return blobAddress(await recording.current.recorded, 'nota.aac');
       },
     }),
     [],

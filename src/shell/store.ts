@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
-import { chats } from '@/features/chats/slice';
+import { chats, keptChats } from '@/features/chats/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { home } from '@/features/home/slice';
 import { message_open, messages } from '@/features/messenger/slice';
@@ -35,6 +35,6 @@ export async function openStore() {
     preloadedState: await persistor.restore(initial),
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
-  persistor.follow(store);
+  persistor.follow(store, { chats: keptChats });
   return store;
 }

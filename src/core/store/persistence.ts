@@ -60,6 +60,14 @@ function kept(state: State): State {
   return copy;
 }
 
+/** Makes a slice shorter than it is in use. */
+export type Shorten = Record<string, (slice: never) => unknown>;
+
+const shortened = (state: State, shorten: Shorten): State => {
+  const parts = Object.entries(shorten).map(([slice, cut]) => [slice, cut(state[slice] as never)]);
+  return { ...state, ...Object.fromEntries(parts) };
+};
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 let work: Promise<unknown> = Promise.resolve();
 
@@ -91,13 +99,14 @@ export const persistor = {
   },
 
   /** Writes the store's changes from now on, a moment after each. */
-  follow(store: Store) {
+  follow(store: Store, shorten: Shorten = {}) {
     store.subscribe(() => {
       timer ??= setTimeout(() => {
         timer = undefined;
-        void inTurn(async () =>
-          protectedRecords.write(COPY, JSON.stringify(kept(store.getState() as State))),
-        );
+        void inTurn(async () => {
+          const state = shortened(store.getState() as State, shorten);
+          await protectedRecords.write(COPY, JSON.stringify(kept(state)));
+        });
       }, PAUSE);
     });
   },

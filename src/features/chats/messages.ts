@@ -37,6 +37,16 @@ export const startedWith = (held: ShownMessage[], first: ChatMessage[]): ShownMe
   ...temporary(held),
 ];
 
+const MANY = 50;
+
+/** The newest messages and all that have not arrived. */
+export const lastOnes = (held: ShownMessage[]): ShownMessage[] => [
+  ...stored(held)
+    .sort((one, other) => Number(other.id) - Number(one.id))
+    .slice(0, MANY),
+  ...temporary(held),
+];
+
 /** Whether nothing is missing between what is held and the newest page. */
 export const joins = (held: ShownMessage[], newest: ChatMessage[]) => {
   const ids = new Set(newest.map(({ id }) => String(id)));
@@ -56,10 +66,13 @@ export const settled = (held: ShownMessage[]): ShownMessage[] =>
     !isTemporary(message) && message.live ? { ...message, live: false } : message,
   );
 
+/** Line ends and blanks change on the way. */
+const words = (body = '') => body.split(/\s+/).filter(Boolean).join(' ');
+
 const isCopy = ({ temp_id, body, group_chat }: ShownMessage, sent: LiveMessage) =>
   temp_id !== undefined &&
   temp_id === sent.temp_id &&
-  body === sent.body &&
+  words(body) === words(sent.body) &&
   sameId(group_chat, sent.group_chat);
 
 /** Without the copy of a message that has come; another device may count its own alike. */

@@ -20,6 +20,7 @@ import {
   confirmed,
   failed,
   joins,
+  lastOnes,
   renewedWith,
   settled,
   startedWith,
@@ -245,4 +246,10 @@ export const chats = buildReducer<ChatsState>(initial, {
     ...state,
     data_messages: withoutMessage(state.data_messages, data.message.id),
   }),
+});
+
+/** What the device keeps of it for the next start: of a long conversation only the end. */
+export const keptChats = (state: ChatsState): ChatsState => ({
+  ...state,
+  data_messages: lastOnes(state.data_messages),
 });

@@ -7,6 +7,7 @@ import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useStable } from '@/ui/hooks/useStable';
 
 import * as ChatsActions from './requests';
 import type { StateWithChats } from './slice';
@@ -113,10 +114,10 @@ export function useMessageSending(group: Id) {
     if (mounted.current) showAlert('Chat', 'Estas silenciado en el grupo');
   };
 
-  const resend = (message: TempMessage) => {
+  const resend = useStable((message: TempMessage) => {
     if (underWay.has(message.temp_id)) return;
     void post({ ...message, fail_send: undefined, created_at: nextMoment(held()) });
-  };
+  });
 
   return { send, resend };
 }

@@ -148,13 +148,15 @@ function MessageContent(props: Props) {
           {sender && <DeliveryMark {...props} />}
         </Tap>
       </View>
-      <PopoverMenu
-        lined
-        visible={showPopover}
-        anchor={body}
-        items={messageMenu(props)}
-        onClose={() => setShowPopover(false)}
-      />
+      {showPopover && (
+        <PopoverMenu
+          lined
+          visible
+          anchor={body}
+          items={messageMenu(props)}
+          onClose={() => setShowPopover(false)}
+        />
+      )}
     </>
   );
 }

@@ -3,11 +3,10 @@ import { useEffect, useMemo } from 'react';
 import { minutesAndSeconds } from '@/core/dates';
 import { askForMicrophone, type Microphone, useMicrophone } from '@/platform/microphone';
 
-export interface VoiceRecorderProps {
-  /** Takes a finished recording and its length as "mm:ss". */
-  addAudio: (file: { uri: string }, length: string) => void;
-  /** Takes the running time as "mm:ss", and "" when a recording is dropped. */
-  change_time_recorder?: (time: string) => void;
+export interface VoiceNote {
+  uri: string;
+  /** As "mm:ss". */
+  length: string;
 }
 
 interface Recording {
@@ -20,54 +19,55 @@ interface Recording {
 const SHORTEST = 1;
 
 function createRecorder(microphone: Microphone) {
-  let parent: VoiceRecorderProps | undefined;
   let allowed = false;
   let recording: Recording | undefined;
-  let lastOne = Promise.resolve();
+  let lastOne: Promise<unknown> = Promise.resolve();
 
-  const start = async (current: Recording) => {
+  const start = async (current: Recording, onTime: (time: string) => void) => {
     await lastOne;
     await microphone.start((seconds) => {
       current.seconds = Math.floor(seconds);
-      parent?.change_time_recorder?.(minutesAndSeconds(current.seconds));
+      onTime(minutesAndSeconds(current.seconds));
     });
   };
 
-  const finish = async ({ started, seconds }: Recording) => {
-    await started;
-    const uri = await microphone.stop();
-    if (seconds < SHORTEST) parent?.change_time_recorder?.('');
-    else parent?.addAudio({ uri }, minutesAndSeconds(seconds));
+  const finish = async (current: Recording): Promise<VoiceNote | undefined> => {
+    try {
+      await current.started;
+      const uri = await microphone.stop();
+      const { seconds } = current;
+      return seconds < SHORTEST ? undefined : { uri, length: minutesAndSeconds(seconds) };
+    } catch (reason) {
+      console.warn(`A voice note could not be recorded: ${reason}`);
+    }
   };
 
   return {
-    follow(props: VoiceRecorderProps) {
-      parent = props;
-    },
     async ask() {
       allowed = await askForMicrophone();
     },
-    record() {
+    /** Tells the running time as "mm:ss". */
+    record(onTime: (time: string) => void) {
       if (recording || !allowed) return;
-      recording = { started: lastOne, seconds: 0 };
-      recording.started = start(recording);
+      const current: Recording = { started: Promise.resolve(), seconds: 0 };
+      current.started = start(current, onTime);
+      recording = current;
     },
-    stop() {
+    /** Gives the note, unless it was too short. */
+    async stop() {
       if (!recording) return;
-      lastOne = finish(recording).catch((reason) =>
-        console.warn(`A voice note could not be recorded: ${reason}`),
-      );
+      const note = finish(recording);
+      lastOne = note;
       recording = undefined;
+      return note;
     },
   };
 }
 
 /** Records voice notes, once the user has allowed it. */
-export function useVoiceRecorder(props: VoiceRecorderProps) {
+export function useVoiceRecorder() {
   const microphone = useMicrophone();
   const recorder = useMemo(() => createRecorder(microphone), [microphone]);
-
-  useEffect(() => recorder.follow(props));
 
   useEffect(() => {
     void recorder.ask();

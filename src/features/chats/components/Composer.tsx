@@ -1,39 +1,165 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 
+import { showAlert } from '@/core/alerts';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { PopoverMenu } from '@/ui/menu/PopoverMenu';
+import type { VoiceNote } from '@/ui/messages/useVoiceRecorder';
+
+import type { ChatMessage } from '../types';
+import { useDraft } from '../useDraft';
+import type { Draft } from '../useMessageSending';
+import { type Ending, useVoiceNote } from '../useVoiceNote';
+
+import { AttachButtons } from './AttachButtons';
+import { DraftFiles } from './DraftFiles';
+import { ReplyNote } from './ReplyNote';
+import { RoundControl } from './RoundControl';
 
 interface Props {
-  value: string;
-  onChangeText: (text: string) => void;
-  onSend: () => void;
+  /** The text to begin with. */
+  text?: string;
+  /** The message that is answered. */
+  reply?: ChatMessage;
+  onReplyEnd: () => void;
+  onSend: (draft: Draft) => void;
+  /** The user begins to write, or goes on. */
+  onWrite: () => void;
 }
 
 const PLACEHOLDER = 'Escribe un mensaje...';
 
-/** Where a message is written. */
-export const Composer = ({ value, onChangeText, onSend }: Props) => (
-  <View style={styles.bar}>
-    <TextInput
-      multiline
-      autoCapitalize="sentences"
-      accessibilityLabel={PLACEHOLDER}
-      placeholder={PLACEHOLDER}
-      placeholderTextColor={ThemeColors.grayDark7}
-      value={value}
-      onChangeText={onChangeText}
-      style={styles.input}
-    />
-    <Tap label="Enviar" onPress={onSend} style={styles.send}>
-      <FontAwesome name="arrow-right" size={18} color={ThemeColors.white} />
-    </Tap>
-  </View>
-);
+/** After sending, the microphone takes the button's place: a double tap shall not start it. */
+const PAUSE = 500;
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
+
+/** Where messages are written, voice notes recorded and files attached. */
+export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
+  const draft = useDraft(text);
+  const [focused, setFocused] = useState(false);
+  const [showsOptions, setShowsOptions] = useState(false);
+  const control = useRef<View>(null);
+  const [resting, rest] = useBusy(pause);
+
+  const sendDraft = (content: Draft) => {
+    onSend({ ...content, reply });
+    draft.clear();
+    onReplyEnd();
+    void rest();
+  };
+  const send = (required_response = false) => {
+    const { body, files, audio_time } = draft;
+    if (draft.isEmpty) return showAlert('Mensajes', 'El mensaje es requerido');
+    sendDraft({ body, files, audio_time, required_response });
+  };
+
+  const showOptions = () => setShowsOptions(true);
+  const voice = useVoiceNote((note: VoiceNote, ending: Ending) => {
+    if (ending === 'send')
+      return sendDraft({ body: '', files: [{ uri: note.uri }], audio_time: note.length });
+    draft.attachNote(note);
+    if (ending === 'offer') return showOptions();
+    showAlert('Chat', 'Has alcanzado el límite permitido Para crear una nota de voz.', showOptions);
+  });
+
+  const { isRecording } = voice;
+  const hasContent = Boolean(draft.body) || draft.files.length > 0;
+  return (
+    <View>
+      {reply && <ReplyNote message={reply} onClose={onReplyEnd} />}
+      <DraftFiles {...draft} />
+      <View style={styles.bar}>
+        <View style={[styles.field, focused && styles.focused]}>
+          <TextInput
+            multiline
+            autoCapitalize="sentences"
+            accessibilityLabel={PLACEHOLDER}
+            placeholder={PLACEHOLDER}
+            placeholderTextColor={ThemeColors.grayDark7}
+            editable={!isRecording && !draft.audio_time}
+            value={isRecording ? voice.time : draft.body}
+            onChangeText={(written) => {
+              draft.setBody(written);
+              onWrite();
+            }}
+            onFocus={() => {
+              setFocused(true);
+              onWrite();
+            }}
+            onBlur={() => setFocused(false)}
+            style={styles.input}
+          />
+          {isRecording ? (
+            <Tap label="Descartar grabación" onPress={() => voice.end('drop')} style={styles.trash}>
+              <FontAwesome name="trash" size={20} color={ThemeColors.red} />
+            </Tap>
+          ) : (
+            <AttachButtons {...draft} />
+          )}
+        </View>
+        <View ref={control} collapsable={false}>
+          {isRecording && (
+            <RoundControl
+              label="Finalizar y enviar grabación"
+              icon="arrow-right"
+              onPress={() => voice.end('send')}
+              onLongPress={() => voice.end('offer')}
+            />
+          )}
+          {!isRecording && hasContent && (
+            <RoundControl
+              label="Enviar"
+              icon="arrow-right"
+              onPress={() => send()}
+              onLongPress={showOptions}
+            />
+          )}
+          {!isRecording && !hasContent && (
+            <RoundControl
+              label="Grabar nota de voz"
+              icon="microphone"
+              disabled={resting || voice.finishing}
+              onPress={voice.start}
+            />
+          )}
+        </View>
+      </View>
+      {voice.showsHint && (
+        <View accessibilityLiveRegion="polite" style={styles.hint}>
+          <Text style={styles.hintText}>Para finalizar grabación de audio presiona </Text>
+          <FontAwesome name="arrow-right" size={14} color={ThemeColors.white} />
+        </View>
+      )}
+      <PopoverMenu
+        visible={showsOptions}
+        anchor={control}
+        items={[
+          { title: 'Enviar', onPress: () => send() },
+          { title: 'Enviar Requiriendo\nRespuesta', onPress: () => send(true) },
+          ...(draft.audio_time ? [{ title: 'Cancelar', onPress: draft.detach }] : []),
+        ]}
+        onClose={() => setShowsOptions(false)}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: ThemeColors.grayLight4,
+    backgroundColor: ThemeColors.grayLight4,
+  },
+  focused: { borderColor: ThemeColors.green },
   input: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
@@ -43,15 +169,21 @@ const styles = StyleSheet.create({
     maxHeight: 140,
     paddingHorizontal: 15,
     paddingVertical: 12,
-    borderRadius: 22,
-    backgroundColor: ThemeColors.grayLight4,
+    // The frame shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     color: ThemeColors.grayDark2,
   },
-  send: {
-    ...GlobalStyles.xy_center,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: ThemeColors.green,
+  trash: { ...GlobalStyles.xy_center, width: 44, height: 44 },
+  hint: {
+    position: 'absolute',
+    right: 8,
+    bottom: 66,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: ThemeColors.grayDark2,
   },
+  hintText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
 });

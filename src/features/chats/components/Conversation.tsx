@@ -11,6 +11,7 @@ import { KeyboardPage } from '@/ui/base/KeyboardPage';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useMay } from '@/ui/hooks/useMay';
 import { MenuTools } from '@/ui/menu/MenuTools';
+import { useNotePlayer } from '@/ui/messages/useNotePlayer';
 
 import { isBlocked, partnerIn } from '../conversation';
 import type { StateWithChats } from '../slice';
@@ -36,17 +37,18 @@ interface Props {
 }
 
 /** A conversation with everything that happens in it. */
-export function Conversation({ chat, anchor, init_message = '', onBack }: Props) {
+export function Conversation({ chat, anchor, init_message, onBack }: Props) {
   const { id } = chat;
   const user = useSelector((state: CoreState) => state.user.profile.id);
   const live = useSelector(({ chats }: StateWithChats) =>
     chats.data.find((one) => sameId(one.id, id)),
   );
   const [onlyHighlighted, setOnlyHighlighted] = useState(false);
-  const [text, setText] = useState(init_message);
+  const [reply, setReply] = useState<ChatMessage>();
 
   const list = useRef<FlatList<ShownMessage>>(null);
-  const toEnd = (animated = false) => list.current?.scrollToOffset({ offset: 0, animated });
+  const scrollToEnd = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
+  const toEnd = () => scrollToEnd(false);
 
   const talk = useConversation(id, { anchor: anchor?.id, onlyHighlighted, onFail: onBack });
   useLiveConversation({
@@ -60,6 +62,8 @@ export function Conversation({ chat, anchor, init_message = '', onBack }: Props)
   });
   const { send, resend } = useMessageSending(id);
 
+  const { note, player } = useNotePlayer();
+
   const { operations } = useMessageActions();
   const menu = useConversationMenu({ onlyHighlighted, onHighlighted: setOnlyHighlighted });
 
@@ -69,15 +73,17 @@ export function Conversation({ chat, anchor, init_message = '', onBack }: Props)
   const settings = useMemo<RowSettings>(
     () => ({
       user,
-      operations,
+      operations: { ...operations, reply_message: setReply },
       resend,
+      playAudio: player.play,
+      pauseAudio: player.pause,
       SilenceChat: chat.im_silenced,
       show_state_message: chat.is_single_chat,
       can_delete_message,
       can_share_message,
       video_image,
     }),
-    [user, operations, resend, chat, can_delete_message, can_share_message, video_image],
+    [user, operations, resend, player, chat, can_delete_message, can_share_message, video_image],
   );
 
   const partner = partnerIn(chat, user);
@@ -94,6 +100,7 @@ export function Conversation({ chat, anchor, init_message = '', onBack }: Props)
         messages={talk.messages}
         chat={live ?? chat}
         settings={settings}
+        note={note}
         above={
           <>
             {talk.hasOlder && !talk.loading && (
@@ -108,13 +115,14 @@ export function Conversation({ chat, anchor, init_message = '', onBack }: Props)
       />
       {!isBlocked(chat, user) && (
         <Composer
-          value={text}
-          onChangeText={setText}
-          onSend={() => {
-            void send({ body: text });
-            setText('');
-            toEnd(true);
+          text={init_message}
+          reply={reply}
+          onReplyEnd={() => setReply(undefined)}
+          onSend={(draft) => {
+            void send(draft);
+            scrollToEnd(true);
           }}
+          onWrite={toEnd}
         />
       )}
     </KeyboardPage>

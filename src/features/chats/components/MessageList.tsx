@@ -1,7 +1,9 @@
 import { type ReactElement, useCallback } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
 
+import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
+import type { PlayingNote } from '@/ui/messages/useNotePlayer';
 
 import { dayHeading, readState } from '../conversation';
 import { type ChatGroup, isTemporary, type ShownMessage } from '../types';
@@ -14,14 +16,20 @@ interface Props {
   messages: ShownMessage[];
   chat: ChatGroup;
   settings: RowSettings;
+  /** The voice note that plays. */
+  note?: PlayingNote;
   above: ReactElement;
   below?: ReactElement | false;
 }
 
 const keyOf = (message: ShownMessage) => message.temp_id ?? String(message.id);
 
+/** Whether it is the note of the message, or of the one that it answers. */
+const concerns = (message: ShownMessage, { id }: PlayingNote) =>
+  keyOf(message) === String(id) || sameId(message.reply?.id, id);
+
 /** The messages under their days. It begins at its end, where the newest one stands. */
-export function MessageList({ ref, messages, chat, settings, above, below }: Props) {
+export function MessageList({ ref, messages, chat, settings, note, above, below }: Props) {
   const draw = useCallback<ListRenderItem<ShownMessage>>(
     ({ item, index }) => (
       <MessageRow
@@ -29,9 +37,10 @@ export function MessageList({ ref, messages, chat, settings, above, below }: Pro
         heading={dayHeading(item, messages[index + 1])}
         readed={isTemporary(item) ? undefined : readState(item.id, chat)}
         settings={settings}
+        note={note && concerns(item, note) ? note : undefined}
       />
     ),
-    [messages, chat, settings],
+    [messages, chat, settings, note],
   );
   return (
     <FlatList

@@ -5,9 +5,11 @@ import { dayjs } from '@/core/dates';
 import { fullName } from '@/core/person';
 import { cdn } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
+import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { MessageBubble } from '@/ui/messages/MessageBubble';
+import type { PlayingNote } from '@/ui/messages/useNotePlayer';
 
 import { type ChatMessage, isTemporary, type ShownMessage, type TempMessage } from '../types';
 
@@ -48,6 +50,8 @@ interface Props {
   /** Stands above the first message of a day. */
   heading?: string;
   readed?: number;
+  /** Its voice note, or that of the message that it answers, while it plays. */
+  note?: PlayingNote;
   settings: RowSettings;
 }
 
@@ -78,11 +82,23 @@ function storedProps(
   };
 }
 
+/** How the bubble shows it: as the message's own, or as that of the answered one. */
+const playback = ({ paused, time }: PlayingNote, isAnswered: boolean) =>
+  isAnswered
+    ? { play_audio_reply: true, paused_audio_reply: paused, current_time_reply: time }
+    : { play_audio: true, paused_audio: paused, current_time: time };
+
 /** A message of a conversation. It is drawn anew only when it has changed itself. */
-export const MessageRow = memo(function MessageRow({ message, heading, readed, settings }: Props) {
+export const MessageRow = memo(function MessageRow({
+  message,
+  heading,
+  readed,
+  note,
+  settings,
+}: Props) {
   const { user, operations, resend, ...shared } = settings;
   const { created_by, body, document, created_at, reply } = message;
-  const sender = String(created_by.id) === String(user);
+  const sender = sameId(created_by.id, user);
   const avatar = created_by.profile?.avatar;
   return (
     <View>
@@ -97,10 +113,12 @@ export const MessageRow = memo(function MessageRow({ message, heading, readed, s
         {...(isTemporary(message)
           ? {
               temp: true,
+              id_message: message.temp_id,
               fail_send: message.fail_send,
               forward_tempMessage: () => resend(message),
             }
           : storedProps(message, operations))}
+        {...(note && playback(note, sameId(reply?.id, note.id)))}
         sender={sender}
         replyed_message={reply && answered(reply)}
         message={body}
