@@ -12,6 +12,7 @@ export * as audience from './audience/index.ts';
 export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';
+export * as events from './events/index.ts';
 export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';
 export * as media from './media/index.ts';

@@ -37,6 +37,7 @@ const headquarter = (
   notice: false,
   workoffers: false,
   coffeeshops: false,
+  events: false,
   school: {
     id: 129,
     name: 'Colegio Dorvalequillón',
@@ -68,6 +69,9 @@ const profile = (id: number, username: string, first_name: string, last_name: st
   last_login: '2025-01-20T07:45:00-05:00' as string | null,
   accept_messages: true,
   is_user_zunda: false,
+  /** Meetings that the school pays for. */
+  can_zoom: false,
+  can_meet: false,
   username_zunda: '',
   password_user_zunda: '',
   member: [] as { headquarters: Headquarter; roles: ReturnType<typeof role>[] }[],
@@ -207,6 +211,8 @@ export function accounts(ground: Ground): Account[] {
     account.password = sampleUsers.find((user) => user.username === username)?.password ?? '';
     account.active = username !== 'retirado';
     account.profile.bio = bio;
+    account.profile.can_zoom = roleName === 'rector';
+    account.profile.can_meet = roleName === 'rector' || roleName === 'teacher';
     const month = String(1 + (index % 12)).padStart(2, '0');
     Object.assign(account.profile.profile, {
       bio,

@@ -17,7 +17,6 @@ const common = [
   'delete_me_comments',
   'delete_me_contents',
   'show_anonymous_option_complaint',
-  'show_event_comments',
   'show_information',
   'show_item_extension',
   'show_item_phone',
@@ -27,13 +26,9 @@ const common = [
 
 const publishing = [
   'add_album',
-  'add_event',
   'add_link',
   'add_media',
   'add_poll',
-  'can_add_events_teams',
-  'can_create_google_meet',
-  'can_share_outside_event',
   'can_share_outside_gallery',
   'can_share_outside_links',
   'can_share_outside_locations',
@@ -42,7 +37,6 @@ const publishing = [
   'delete_link',
   'delete_media',
   'share_album',
-  'share_event',
   'share_media',
 ];
 
@@ -51,7 +45,6 @@ const teaching = [
   'can_download_image_daily_reports',
   'can_download_video_daily_reports',
   'can_fill_as_collaborator',
-  'can_register_attendence',
   'can_see_report_teacher',
   'can_see_reports',
   'can_send_notification_absence',
@@ -73,7 +66,6 @@ const governing = [
   'delete_album',
   'delete_all_comments',
   'delete_all_contents',
-  'edit_events_all',
 ];
 
 /** What the roles may do beside what the features grant them. */

@@ -167,9 +167,8 @@ export const audienceParts = ['globals', 'groups', 'routes', 'groups_free_asocia
 export const outletParts = ['post_on_facebook', 'post_on_twitter', 'sent_notification'];
 
 /** The people that the form chooses; null when it makes no choice. */
-export function audienceOf(ask: Ask) {
+export function audienceOf(ask: Ask, users: unknown[] = ask.form.all('receiver')) {
   const { form: sent } = ask;
-  const users = sent.all('receiver');
   const [globals = '', groups = '', routes = '', free = ''] = audienceParts.map((name) =>
     sent.text(name),
   );

@@ -81,6 +81,16 @@ export const CoffeeshopPermissions = {
   can_share_outside_coffeeshop: 'can_share_outside_coffeeshop',
 } as const;
 
+export const EventPermissions = {
+  CAN_CREATE_EVENT: 'add_event',
+  CAN_EDIT_ALL_EVENTS: 'edit_events_all',
+  CAN_CREATE_GOOGLE_MEET: 'can_create_google_meet',
+  CAN_SHOW_COMMENTS_EVENTS: 'show_event_comments',
+  SHARE_EVENT: 'share_event',
+  can_share_outside_event: 'can_share_outside_event',
+  can_register_attendence: 'can_register_attendence',
+} as const;
+
 export const ChatPermissions = {
   CAN_CREATE_CHAT_GROUP: 'can_create_chat_group',
   MUST_HAVE_AVATAR: 'must_have_avatar',

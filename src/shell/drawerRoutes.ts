@@ -2,6 +2,8 @@ import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import { chatsRoutes } from '@/features/chats/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
+import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
+import { eventsRoutes } from '@/features/events/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
@@ -62,25 +64,35 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.PROFILE_DIRECTORY_AWARD,
   ),
   { name: R.MESSAGES, routes: { ...messengerRoutes, ...pending(R.IMAGE_VIEWR) } },
-  stack(
-    R.EVENTS,
-    R.EVENTS,
-    R.EVENTS_CREATE,
-    R.EVENTS_CREATE_PUBLISH,
-    R.EVENTS_DETAIL,
-    R.EVENTS_ZOOM_DETAIL,
-    R.EVENTS_SETTINGS,
-    R.EVENTS_LOCATION,
-    R.EVENTS_LOGIN_TEAMS,
-    R.EVENTS_GUEST,
-    R.EVENTS_SCAN_GUEST,
-  ),
-  stack(
-    R.EVENTS_INVITATION,
-    R.EVENTS_INVITATION,
-    R.EVENTS_INVITATION_DETAIL,
-    R.EVENTS_INVITATION_ASSISTANCE_LIST,
-  ),
+  {
+    name: R.EVENTS,
+    routes: {
+      ...pending(
+        R.EVENTS,
+        R.EVENTS_CREATE,
+        R.EVENTS_CREATE_PUBLISH,
+        R.EVENTS_DETAIL,
+        R.EVENTS_ZOOM_DETAIL,
+        R.EVENTS_SETTINGS,
+        R.EVENTS_LOCATION,
+        R.EVENTS_LOGIN_TEAMS,
+        R.EVENTS_GUEST,
+        R.EVENTS_SCAN_GUEST,
+      ),
+      ...eventsRoutes,
+    },
+  },
+  {
+    name: R.EVENTS_INVITATION,
+    routes: {
+      ...pending(
+        R.EVENTS_INVITATION,
+        R.EVENTS_INVITATION_DETAIL,
+        R.EVENTS_INVITATION_ASSISTANCE_LIST,
+      ),
+      ...eventInvitationsRoutes,
+    },
+  },
   { name: R.NEWS, routes: newsRoutes },
   stack(
     R.GALLERY,

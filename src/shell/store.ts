@@ -4,10 +4,13 @@ import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
 import { chats, keptChats } from '@/features/chats/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
+import { eventsInvitation } from '@/features/event_invitations/slice';
+import { events, events_guest } from '@/features/events/slice';
 import { home } from '@/features/home/slice';
 import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
 import { notifications } from '@/features/notifications/slice';
+import { events_school_google_calendar } from '@/features/schedule/slice';
 import { workoffers } from '@/features/workoffers/slice';
 
 /** Every slice of the app; each feature adds its own. */
@@ -23,6 +26,10 @@ const reducers = {
   messages,
   message_open,
   notifications,
+  events,
+  events_guest,
+  eventsInvitation,
+  events_school_google_calendar,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -7,7 +7,6 @@ export { seed } from './seed.ts';
 
 /** The badges of modules that nothing else here answers for yet. */
 export const counters: BadgeCounter[] = [
-  { model: 'event', instance: null, dcount: 2 },
   { model: 'mailshots', instance: 1, dcount: 1 },
   { model: 'albums', instance: null, dcount: 1 },
   { model: 'polls', instance: null, dcount: 1 },

@@ -1,6 +1,6 @@
 import type { Id, PageEnvelope } from '../server/http';
 import type { SuccessAction } from '../server/request';
-import { emptyList, type PagedList, withNewer, withPage } from '../store/lists';
+import { emptyList, type PagedList, sameId, withNewer, withPage } from '../store/lists';
 
 import type { SearchedPlace } from './types';
 
@@ -28,6 +28,12 @@ export const itemUpdated = <Item extends { id: Id }, State extends PagedList<Ite
   state: State,
   { data }: SuccessAction<Item>,
 ): State => ({ ...state, data: withNewer(state.data, data.data) });
+
+/** A deletion is answered without a word about the item: the action names it. */
+export const itemDeleted = <Item extends { id: Id }, State extends PagedList<Item>>(
+  state: State,
+  { id }: { id: Id },
+): State => ({ ...state, data: state.data.filter((item) => !sameId(item.id, id)) });
 
 export const placeChosen = <State extends WithPlace>(
   state: State,

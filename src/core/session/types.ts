@@ -37,10 +37,11 @@ export interface Headquarters {
   name?: string;
   avatar?: string | null;
   banners?: Banner[];
-  /** These hide the comments of the news, of the classifieds and of the coffee shops. */
+  /** These hide the comments of the news, classifieds, coffee shops and events. */
   notice?: boolean;
   workoffers?: boolean;
   coffeeshops?: boolean;
+  events?: boolean;
   school?: MembershipSchool;
 }
 
@@ -92,6 +93,9 @@ export interface UserProfile {
   user_permissions?: Permission[];
   childrens?: Child[];
   is_user_zunda?: boolean;
+  /** The user may have the server arrange meetings there. */
+  can_zoom?: boolean;
+  can_meet?: boolean;
   username_zunda?: string;
   password_user_zunda?: string;
   profile?: ProfileDetails;

@@ -2,16 +2,17 @@ import {
   type Board,
   emptyBoard,
   itemCreated,
+  itemDeleted,
   itemUpdated,
   pageLoaded,
   placeChosen,
 } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publications/marks';
 import type { NewsCategory } from '@/core/publications/requests';
-import type { Id, PageEnvelope } from '@/core/server/http';
+import type { PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { changedIf, sameId, withItem } from '@/core/store/lists';
+import { changedIf, withItem } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
 import type { NewsItem } from './requests';
@@ -44,10 +45,7 @@ export const news = buildReducer<NewsState>(
     }),
     [ActionTypes.NEWS_NEW_REQUEST_SUCCESS]: itemCreated,
     [ActionTypes.NEWS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
-    [ActionTypes.NEWS_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) => ({
-      ...state,
-      data: state.data.filter((item) => !sameId(item.id, id)),
-    }),
+    [ActionTypes.NEWS_DELETE_REQUEST_SUCCESS]: itemDeleted,
     [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('new', changeItem),
     [ActionTypes.NEWS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('news', changeItem),
     [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('news', changeItem),

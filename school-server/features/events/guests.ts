@@ -1,0 +1,85 @@
+import { profileOf } from '../../school.ts';
+import { receiversOf } from '../../tools/audience.ts';
+import { personOf } from '../../tools/content.ts';
+import { allows, insist } from '../../tools/publications.ts';
+import {
+  type Answers,
+  type Ask,
+  Denial,
+  form,
+  found,
+  headquarter,
+  json,
+  page,
+} from '../../tools/table.ts';
+import { matches } from '../../tools/text.ts';
+
+import type { SchoolEvent } from './seed.ts';
+
+const base = '/es/api/v2/events/';
+
+/** A person with an address to write to. */
+export const invitedPerson = ({ school }: Pick<Ask, 'school'>, id: number) => ({
+  ...personOf(school, id),
+  email: profileOf(school, id)?.email,
+});
+
+/** Whom a code read at the door belongs to. */
+export function holderOf({ school }: Ask, code: string) {
+  const id = Number(/qr-(\d+)/.exec(code)?.[1]);
+  const profile = profileOf(school, id);
+  if (!profile) throw new Denial(400, 'invalid_code');
+  return profile;
+}
+
+const eventOf = ({ school, params }: Ask) => found(school.events, params.id);
+const isHost = ({ user }: Ask, event: SchoolEvent) => event.created_by === user.profile.id;
+
+function guestsOf(ask: Ask) {
+  const { search_text, only_invited } = ask.query;
+  const { audience, answers, assisted } = eventOf(ask);
+  const others = only_invited ? [] : answers.keys();
+  return [...new Set([...(audience ?? []), ...others])]
+    .map((id) => ({
+      user: invitedPerson(ask, id),
+      status: answers.get(id) ?? false,
+      status_answered: answers.has(id),
+      assisted: assisted.has(id),
+    }))
+    .filter(({ user }) => matches(`${user.first_name} ${user.last_name}`, search_text));
+}
+
+export const guestAnswers: Answers = {
+  [`GET ${base}:id/guest/?page?&paginated?&search_text?&only_invited?`]: headquarter((ask) =>
+    ask.query.paginated ? { data: page(guestsOf(ask), ask.query) } : guestsOf(ask),
+  ),
+  [`POST ${base}:id/guest/`]: headquarter(
+    json('users', 'groups', 'globals', 'routes_transport', 'groups_free_asociation'),
+    (ask) => {
+      const event = eventOf(ask);
+      insist(isHost(ask, event));
+      const { json: sent } = ask;
+      const invited = receiversOf(ask, {
+        users: sent.users as unknown[],
+        globals: String(sent.globals),
+        groups: String(sent.groups),
+        routes: String(sent.routes_transport),
+        free: String(sent.groups_free_asociation),
+      });
+      event.audience = [...new Set([...(event.audience ?? []), ...invited])];
+      return { status: 'success' };
+    },
+  ),
+  [`PUT ${base}:id/guest/`]: headquarter(json('status'), (ask) => {
+    eventOf(ask).answers.set(ask.user.profile.id, ask.json.status === true);
+    return { status: 'success' };
+  }),
+  [`POST ${base}register_attendence/`]: headquarter(form('event_id', 'data'), (ask) => {
+    const event = found(ask.school.events, ask.form.text('event_id'));
+    insist(isHost(ask, event) && allows(ask, 'can_register_attendence'));
+    const { id } = holderOf(ask, ask.form.text('data'));
+    if (!event.audience?.includes(id)) throw new Denial(400, 'user_not_found');
+    event.assisted.add(id);
+    return { status: 'success' };
+  }),
+};

@@ -1,0 +1,12 @@
+import type { RouteTable } from '@/core/navigation';
+import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [R.EVENTS_INVITATION_DETAIL]: { event_id: Id };
+    [R.EVENTS_INVITATION_ASSISTANCE_LIST]: { event_id: Id };
+  }
+}
+
+export const eventInvitationsRoutes: RouteTable = {};

@@ -1,0 +1,62 @@
+import {
+  type Board,
+  emptyBoard,
+  itemCreated,
+  itemDeleted,
+  itemUpdated,
+  pageLoaded,
+  placeChosen,
+} from '@/core/publications/board';
+import { bookmarked, type ChangeItem, seen } from '@/core/publications/marks';
+import type { SuccessAction } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import { changedIf, withItem } from '@/core/store/lists';
+import { buildReducer } from '@/core/store/reducer';
+
+import type { EventGuest, EventItem } from './requests';
+
+/** The event that a detail shows; empty until it has come. */
+export type OpenEvent = Partial<EventItem>;
+
+interface EventsState extends Board<EventItem> {
+  event: OpenEvent;
+}
+
+export interface StateWithEvents {
+  events: EventsState;
+  events_guest: { data: EventGuest[] };
+}
+
+const changeItem: ChangeItem<EventsState> = (state, id, change) => ({
+  ...state,
+  data: withItem(state.data, id, change),
+  event: changedIf(state.event, id, change),
+});
+
+export const events = buildReducer<EventsState>(
+  { ...emptyBoard, event: {} },
+  {
+    [ActionTypes.EVENTS_REQUEST_SUCCESS]: pageLoaded,
+    [ActionTypes.EVENTS_DETAIL_REQUEST]: (state) => ({ ...state, event: {} }),
+    [ActionTypes.EVENTS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<EventItem>) => ({
+      ...state,
+      event: data.data,
+    }),
+    [ActionTypes.EVENTS_NEW_REQUEST_SUCCESS]: itemCreated,
+    [ActionTypes.EVENTS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
+    [ActionTypes.EVENTS_DELETE_REQUEST_SUCCESS]: itemDeleted,
+    [ActionTypes.EVENTS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('event', changeItem),
+    [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('event', changeItem),
+    [ActionTypes.EVENTS_LOCATION]: placeChosen,
+  },
+);
+
+const nobody: StateWithEvents['events_guest'] = { data: [] };
+
+/** The guests of the event whose list was asked for last. */
+export const events_guest = buildReducer(nobody, {
+  [ActionTypes.GUEST_REQUEST]: () => nobody,
+  [ActionTypes.GUEST_REQUEST_SUCCESS]: (_, { data }: SuccessAction<EventGuest[]>) => ({
+    data: data.data,
+  }),
+});
