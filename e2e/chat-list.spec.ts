@@ -134,6 +134,17 @@ test('the picture and the video of a message fill the screen', async ({ page, sc
   await expect(field(page)).toBeVisible();
 });
 
+test('the picture of a message thread leads back to the thread', async ({ page, school }) => {
+  await signIn(page);
+  await openLastModule(page, /^Mensajes/);
+  await page.getByText('Ese es. ¿Nos confirmas').click();
+  await button(page, 'Ver imagen').click();
+  await expect(button(page, 'Guardar')).toBeVisible();
+  await hardwareBack(page);
+  await expect(field(page)).toBeVisible();
+  expect(school.requests.filter(asked('/chats/groups/'))).toEqual([]);
+});
+
 test('the school with a chatbot leads to it from the chats', async ({ page, school }) => {
   school.school.settings.id = 175;
   await openChats(page);

@@ -1,6 +1,6 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
-import { chatsRoutes } from '@/features/chats/routes';
+import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventsRoutes } from '@/features/events/routes';
@@ -63,7 +63,10 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.PROFILE_VALIDATE,
     R.PROFILE_DIRECTORY_AWARD,
   ),
-  { name: R.MESSAGES, routes: { ...messengerRoutes, ...pending(R.IMAGE_VIEWR) } },
+  {
+    name: R.MESSAGES,
+    routes: { ...messengerRoutes, ...messageMediaRoutes, ...pending(R.IMAGE_VIEWR) },
+  },
   {
     name: R.EVENTS,
     routes: {

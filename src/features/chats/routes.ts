@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -51,3 +51,10 @@ export const chatsRoutes: RouteTable = {
   [R.CHATS_SILENCE_USERS]: () =>
     import('./screens/ChatSilenceUsersScreen').then((file) => file.ChatSilenceUsersScreen),
 };
+
+/** The message threads show pictures and videos too, and must lead back to them. */
+export const messageMediaRoutes = someOf(
+  chatsRoutes,
+  R.IMAGE_VIEWR_CHAT,
+  R.GALLERY_OLD_PREVIEW_CHAT,
+);

@@ -21,6 +21,8 @@ interface Props {
   address: string;
   /** What can be done with it, at the end of the top bar. */
   actions?: ReactNode;
+  /** Offers no way to turn it. */
+  fixed?: boolean;
 }
 
 interface ControlProps {
@@ -37,7 +39,7 @@ const Control = ({ label, icon, size = 25, onPress }: ControlProps) => (
 );
 
 /** A picture or video on the whole screen, which the user can enlarge, turn and play. */
-export function MediaPage({ address, actions }: Props) {
+export function MediaPage({ address, actions, fixed = false }: Props) {
   const { width, height } = useWindowSize();
   const [turns, setTurns] = useState(0);
   const [playing, setPlaying] = useState(false);
@@ -68,7 +70,9 @@ export function MediaPage({ address, actions }: Props) {
       }
       foot={
         <View style={[styles.foot, { height: height > width ? 100 : 50 }]}>
-          <Control label="Girar a la izquierda" icon="undo" onPress={() => setTurns(turns - 1)} />
+          {!fixed && (
+            <Control label="Girar a la izquierda" icon="undo" onPress={() => setTurns(turns - 1)} />
+          )}
           {playing && (
             <Control
               label="Detener"
@@ -77,7 +81,9 @@ export function MediaPage({ address, actions }: Props) {
               onPress={() => setPlaying(false)}
             />
           )}
-          <Control label="Girar a la derecha" icon="redo" onPress={() => setTurns(turns + 1)} />
+          {!fixed && (
+            <Control label="Girar a la derecha" icon="redo" onPress={() => setTurns(turns + 1)} />
+          )}
         </View>
       }
     >
