@@ -74,7 +74,9 @@ test('a rector writes to an audience, a parent answers, and both see it at once'
   await expect(field(parent)).toHaveValue('');
 
   await expect(said(page, '¿En este paradero?')).toBeVisible();
-  await expect(button(page, 'Ver imagen')).toBeVisible();
+  await button(page, 'Ver imagen').click();
+  await expect(button(page, 'Girar a la derecha')).toBeVisible();
+  await button(page, 'Volver').last().click();
   await write(page, 'Sí, en ese mismo.');
   await expect(said(parent, 'Sí, en ese mismo.')).toBeVisible();
   await expect(said(page, 'Sí, en ese mismo.')).toHaveCount(1);

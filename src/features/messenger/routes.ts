@@ -21,4 +21,6 @@ export const messengerRoutes: RouteTable = {
     import('./screens/MessageCreateScreen').then((file) => file.MessageCreateScreen),
   [R.MESSAGES_CHAT]: () =>
     import('./screens/MessageChatScreen').then((file) => file.MessageChatScreen),
+  [R.IMAGE_VIEWR]: () =>
+    import('./screens/ImageViewerScreen').then((file) => file.ImageViewerScreen),
 };

@@ -1,3 +1,4 @@
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 
 import { AppConstants } from '@/core/constants';
@@ -7,14 +8,14 @@ import { CachedImage } from '@/ui/base/CachedImage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
-import { useKeyboardBlank } from '@/ui/messages/useKeyboardBlank';
+import { useKeyboardBlank } from '@/ui/hooks/useKeyboardBlank';
 import { usePick } from '@/ui/publishing/usePick';
 
 interface Props {
   /** What the school calls a message. */
   name: string;
   text: string;
-  onChangeText: (text: string) => void;
+  onChangeText: Dispatch<SetStateAction<string>>;
   picture: MediaFile | null;
   onPick: (picture: MediaFile) => void;
   sending: boolean;
@@ -23,6 +24,7 @@ interface Props {
 
 /** Where a message is written and sent, with a picture if the user wants. */
 export function Composer({ name, text, onChangeText, picture, onPick, sending, onSend }: Props) {
+  const [focused, setFocused] = useState(false);
   useKeyboardBlank(text, onChangeText);
   const pick = usePick(() => pickPicture(AppConstants.IMAGE_DEFAULT_SIZE), onPick);
   const placeholder = `Escribe un ${name.toLowerCase()}...`;
@@ -37,7 +39,7 @@ export function Composer({ name, text, onChangeText, picture, onPick, sending, o
         />
       )}
       <View style={styles.line}>
-        <View style={styles.message_send_input_wrapper}>
+        <View style={[styles.message_send_input_wrapper, focused && styles.focused]}>
           <TextInput
             multiline
             autoCorrect={false}
@@ -47,6 +49,8 @@ export function Composer({ name, text, onChangeText, picture, onPick, sending, o
             placeholderTextColor={ThemeColors.grayDark7}
             value={text}
             onChangeText={onChangeText}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
             style={styles.input}
           />
           <Tap label="Adjuntar imagen" onPress={pick} style={styles.clip}>
@@ -81,9 +85,10 @@ const styles = StyleSheet.create({
     minHeight: 50,
     paddingLeft: 18,
     borderWidth: 1,
-    borderColor: ThemeColors.grayDark4,
+    borderColor: ThemeColors.outline,
     borderRadius: 30,
   },
+  focused: { borderColor: ThemeColors.accent },
   input: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_13,
@@ -91,7 +96,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     maxHeight: 200,
     paddingVertical: 14,
-    // The frame shows where one writes.
+    // The frame shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     color: ThemeColors.grayDark2,

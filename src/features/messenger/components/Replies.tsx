@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -22,14 +22,8 @@ export function byDay(replies: MessengerReply[]) {
   return [...days];
 }
 
-interface Props {
-  replies: MessengerReply[];
-  /** Stands above them. */
-  children: ReactNode;
-}
-
 /** The talk of a thread; it moves to its end when something is added. */
-export function Replies({ replies, children }: Props) {
+export function Replies({ replies }: { replies: MessengerReply[] }) {
   const me = useSelector(({ user }: CoreState) => user.profile.id);
   const area = useRef<ScrollView>(null);
   const toEnd = () => area.current?.scrollToEnd({ animated: true });
@@ -43,7 +37,6 @@ export function Replies({ replies, children }: Props) {
       style={styles.area}
       contentContainerStyle={styles.content}
     >
-      {children}
       {byDay(replies).map(([day, ofDay]) => (
         <View key={day}>
           <Text accessibilityRole="header" style={styles.day}>

@@ -57,10 +57,14 @@ function Conversation({ opened, id }: { opened: OpenThread; id: Id }) {
         item_right={<FontAwesome name="refresh" size={18} color={ThemeColors.grayDark7} />}
         rightLabel="Actualizar"
         onPressRight={loadAll}
+        loading={loading}
       />
-      <Replies replies={replies}>
-        <ConnectionErrorView loading={loading} show={failed} action={loadAll} />
-      </Replies>
+      <ConnectionErrorView
+        loading={loading && replies.length === 0}
+        show={failed}
+        action={loadAll}
+      />
+      <Replies replies={replies} />
       {!isClosed && <Answer thread={id} plural={name_plural} name={name_singular} />}
     </KeyboardPage>
   );
