@@ -15,6 +15,7 @@ export * as coffeeshops from './coffeeshops/index.ts';
 export * as events from './events/index.ts';
 export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';
+export * as mailshots from './mailshots/index.ts';
 export * as media from './media/index.ts';
 export * as menus from './menus/index.ts';
 export * as messenger from './messenger/index.ts';

@@ -167,11 +167,13 @@ export const audienceParts = ['globals', 'groups', 'routes', 'groups_free_asocia
 export const outletParts = ['post_on_facebook', 'post_on_twitter', 'sent_notification'];
 
 /** The people that the form chooses; null when it makes no choice. */
-export function audienceOf(ask: Ask, users: unknown[] = ask.form.all('receiver')) {
+export function audienceOf(
+  ask: Ask,
+  users: unknown[] = ask.form.all('receiver'),
+  parts = audienceParts,
+) {
   const { form: sent } = ask;
-  const [globals = '', groups = '', routes = '', free = ''] = audienceParts.map((name) =>
-    sent.text(name),
-  );
+  const [globals = '', groups = '', routes = '', free = ''] = parts.map((name) => sent.text(name));
   const hasChoice = [globals, groups, routes, free].some(
     (text) => Object.values(JSON.parse(text || '[]')).flat().length,
   );

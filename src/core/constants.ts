@@ -110,6 +110,14 @@ export const MessengerPermissions = {
   CAN_DOWNLOAD_IMAGE_DAILY_REPORTS: 'can_download_image_daily_reports',
 } as const;
 
+export const MailshotPermissions = {
+  CAN_CREATE_MAILSHOTS: 'add_mailshots',
+  CAN_DELETE_MAILSHOTS: 'delete_mailshots',
+  add_note_to_folder: 'add_note_to_folder',
+  share_note: 'share_note',
+  can_share_outside_mailshot: 'can_share_outside_mailshot',
+} as const;
+
 export const NotificationPermissions = {
   CAN_CREATE_NOTIFICATIONS: 'add_notification',
 } as const;

@@ -1,6 +1,7 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
+import { mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventsRoutes } from '@/features/events/routes';
@@ -125,18 +126,23 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.SELECT_ASSIGN_AWARDS,
     R.ASSIGN_OTHERS_GROUPS_AWARDS,
   ),
-  stack(
-    R.MAILSHOTS,
-    R.MAILSHOTS,
-    R.MAILSHOTS_CREATE,
-    R.MAILSHOTS_DETAIL,
-    R.MAILSHOTS_ZOOM_DETAIL,
-    R.MAILSHOTS_OTHERS,
-    R.MAILSHOTS_CREATE_SELECT,
-    R.MAILSHOTS_CREATE_FOLDER,
-    R.MAILSHOTS_FOLDER_DETAIL,
-    R.MAILSHOTS_ADD_TO_FOLDER,
-  ),
+  {
+    name: R.MAILSHOTS,
+    routes: {
+      ...pending(
+        R.MAILSHOTS,
+        R.MAILSHOTS_CREATE,
+        R.MAILSHOTS_DETAIL,
+        R.MAILSHOTS_ZOOM_DETAIL,
+        R.MAILSHOTS_OTHERS,
+        R.MAILSHOTS_CREATE_SELECT,
+        R.MAILSHOTS_CREATE_FOLDER,
+        R.MAILSHOTS_FOLDER_DETAIL,
+        R.MAILSHOTS_ADD_TO_FOLDER,
+      ),
+      ...mailshotsRoutes,
+    },
+  },
   stack(
     R.ATTENDANCES_GROUPS,
     R.ATTENDANCES_GROUPS,

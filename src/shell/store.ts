@@ -3,6 +3,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
 import { chats, keptChats } from '@/features/chats/slice';
+import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
@@ -30,6 +31,7 @@ const reducers = {
   events_guest,
   eventsInvitation,
   events_school_google_calendar,
+  mailshots,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

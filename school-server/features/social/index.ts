@@ -17,7 +17,8 @@ function interact(ask: Ask) {
   const [interaction, receiver, id] = ['interaction', 'receiver', 'receiver_id'].map((name) =>
     sent.text(name),
   ) as [string, string, string];
-  const counted = sent.parts.some(({ name }) => name === 'value') && receiver !== 'event';
+  // A circular that was opened brings the value first, and counts by itself.
+  const counted = sent.parts.slice(1).some(({ name }) => name === 'value') && receiver !== 'event';
   if (counted !== sent.parts.some(({ name }) => name === 'update_notification')) {
     throw new Refusal(400, `Part "update_notification" must ${counted ? '' : 'not '}be there`);
   }
@@ -43,7 +44,7 @@ function interact(ask: Ask) {
 
 export const answers: Answers = {
   'POST /es/api/v1/social/': headquarter(
-    form('interaction', 'receiver', 'receiver_id', 'value?', 'update_notification?'),
+    form('value?', 'interaction', 'receiver', 'receiver_id', 'value?', 'update_notification?'),
     interact,
   ),
   'GET /es/api/v1/others_likes/?page&type&id': token(({ school, features, query }) => {

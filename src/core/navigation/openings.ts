@@ -117,7 +117,9 @@ export const openModule =
   (dispatch) => {
     if (dispatch(selectInstance(route, instance))) {
       navigateTo(RouteNames.WHITE_SCREEN);
-      setTimeout(() => (fresh ? navigateToFirst(route) : navigateTo(route)), HOP);
+      // A folder or a circular of another module must not lie over the list of this one.
+      const startsAnew = fresh || route === RouteNames.MAILSHOTS;
+      setTimeout(() => (startsAnew ? navigateToFirst(route) : navigateTo(route)), HOP);
     } else if (route === RouteNames.DIRECTORY) {
       navigateToFirst(route);
     } else {

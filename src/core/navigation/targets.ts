@@ -40,7 +40,8 @@ type Target = (payload: Payload, opener: Opener) => void;
 export const isPresent = <Value>(value: Value): value is NonNullable<Value> =>
   Boolean(value) && value !== '0';
 
-export const isNumber = (value: unknown) => isPresent(value) && Number.isFinite(Number(value));
+export const isNumber = (value: unknown): value is Id =>
+  isPresent(value) && Number.isFinite(Number(value));
 
 /** A way back that leads elsewhere than to the opener. */
 export const backTo = <Route extends string>(route: Route, ...params: Given<Route>): WayBack => ({

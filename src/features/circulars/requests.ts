@@ -1,0 +1,179 @@
+import type { ReceiversForm } from '@/core/audience';
+import { audienceParts, documentPart } from '@/core/publications/requests';
+import { flagOf, itemOf, pageOf, recordWith, type Take } from '@/core/server/answers';
+import { APIRoutes } from '@/core/server/config';
+import type { Id, PageEnvelope } from '@/core/server/http';
+import { lookUp, request, when } from '@/core/server/request';
+import type { ModuleInstance } from '@/core/session/types';
+import type { LocalFile } from '@/platform/upload';
+
+const { MAILSHOTS, MAILSHOTS_FOLDER_V2, SOCIAL_INTERACTION } = APIRoutes;
+
+/** A circular as the lists hold it. */
+export interface Mailshot {
+  id: Id;
+  title?: string;
+  /** An HTML fragment. */
+  body?: string;
+  date?: string | null;
+  created_date?: string;
+  created_by?: { id: Id };
+  viewed?: boolean;
+  highlighted?: boolean;
+  /** Its address outside the app. */
+  url?: string | null;
+  /** The path or the address of its only attachment. */
+  document?: string | null;
+  /** The folder in which it lies. */
+  folder_note?: Id | null;
+}
+
+/** The groups that receive a circular, as its form sent them. */
+export type MailshotAudience = Omit<ReceiversForm, 'receivers'>;
+
+/** A circular in full; the server leaves out what it does not know. */
+export interface OpenMailshot extends Omit<Mailshot, 'viewed'>, Partial<MailshotAudience> {
+  /** Who has opened it, and the last three of them. */
+  viewed?: unknown[];
+  viewed_last_3?: { name: string }[];
+  /** Who has confirmed that he has read it. */
+  read?: { id: Id }[];
+  read_last_3?: { name: string }[];
+  /** Its receivers are asked to confirm. */
+  mark_as_read?: boolean;
+  /** The attachment may be saved. */
+  download_pdf?: boolean;
+}
+
+/** A folder of circulars, which can hold others. */
+export interface MailshotFolder {
+  id: Id;
+  name: string;
+  count_folder: number;
+  count_circulars: number;
+  created_by?: { id: Id };
+  parent_folder?: unknown[];
+}
+
+/** A page of circulars or of their folders; the answer does not say which one it is. */
+export const pageAsked =
+  <Item extends object>(page: number): Take<PageEnvelope<Item>> =>
+  (answer) => {
+    const found = pageOf<Item>(answer);
+    return found && { ...found, pageCurrent: page };
+  };
+
+/** `instance` is the circulars module that the user is in; none is the school's only one. */
+interface ListQuestion {
+  page: number;
+  search?: string;
+  instance?: ModuleInstance;
+}
+
+const inInstance = (instance: ModuleInstance = null) =>
+  instance === null ? '' : `&mailshot_instance=${instance}`;
+
+const searched = ({ search, instance }: ListQuestion) =>
+  (search === undefined ? '' : `&search=${encodeURIComponent(search)}`) + inInstance(instance);
+
+/** The circulars of a module, or those that lie in one of its folders. */
+export const getMailshots = request(
+  'MAILSHOTS',
+  (question: ListQuestion & { folder?: Id }, signal?: AbortSignal) => {
+    const { page, folder, instance } = question;
+    const narrowed =
+      folder === undefined
+        ? `${searched(question)}&paginated=true`
+        : `&paginated=true&id=${folder}${inInstance(instance)}`;
+    return {
+      get: `${MAILSHOTS}?page=${page}${narrowed}`,
+      take: pageAsked<Mailshot>(page),
+      context: { folder },
+      signal,
+    };
+  },
+);
+
+/** The folders that lie in no other one; without an instance and a search those of every module. */
+export const getMailshotFolders = (question: ListQuestion, signal?: AbortSignal) =>
+  lookUp(`${MAILSHOTS_FOLDER_V2}?page=${question.page}${searched(question)}`, {
+    take: pageAsked<MailshotFolder>(question.page),
+    signal,
+  });
+
+export const getMailshotsDetail = (id: Id) =>
+  lookUp(`${MAILSHOTS}${id}/`, { take: itemOf<OpenMailshot> });
+
+interface MailshotTexts {
+  title: string;
+  body: string;
+  /** "YYYY-MM-DD HH:mm". */
+  date: string;
+}
+
+const textParts = ({ title, body, date }: MailshotTexts) =>
+  [
+    ['title', title],
+    ['body', body],
+    ['date', date],
+  ] as const;
+
+/** A circular as its author has written it. */
+export interface MailshotForm extends MailshotTexts, MailshotAudience {
+  /** The folder that receives it. */
+  folder_note?: Id;
+  document: LocalFile | null;
+  mailshot_instance: ModuleInstance;
+}
+
+export const postMailshotsNew = request(
+  'MAILSHOTS_NEW',
+  (form: MailshotForm, signal?: AbortSignal) => ({
+    post: MAILSHOTS,
+    signal,
+    form: [
+      ...textParts(form),
+      ['folder_note', form.folder_note],
+      ...documentPart(form.document, true),
+      ...audienceParts(form),
+      ...when(form.mailshot_instance, ['mailshot_instance', form.mailshot_instance]),
+    ],
+    take: itemOf<Mailshot>,
+  }),
+);
+
+/** Leaves the audience as it is where the circular came without it. */
+export const putMailshotsUpdate = request(
+  'MAILSHOTS_UPDATE',
+  (id: Id, form: MailshotTexts & Partial<MailshotAudience>, signal?: AbortSignal) => ({
+    put: `${MAILSHOTS}${id}/`,
+    signal,
+    form: [
+      ...textParts(form),
+      ...audienceParts(form as MailshotAudience).filter(([, held]) => typeof held === 'string'),
+    ],
+    take: itemOf<Mailshot>,
+  }),
+);
+
+export const deleteMailshots = request('MAILSHOTS_DELETE', (mailshots: Id[]) => ({
+  delete: MAILSHOTS,
+  json: { notes: mailshots },
+  context: { mailshots },
+}));
+
+/** Tells the server what the user did with a circular; it answers with the mark that this left. */
+export const postInteractionSocialMailShot = request(
+  'MAILSHOTS_INTERACTION_SOCIAL',
+  (receiver_id: Id, interaction: 'HIGHLIGHTED' | 'VIEWED' | 'READ' = 'HIGHLIGHTED') => ({
+    post: SOCIAL_INTERACTION,
+    form: [
+      ...when(interaction === 'VIEWED', ['value', true]),
+      ['interaction', interaction],
+      ['receiver', 'note'],
+      ['receiver_id', receiver_id],
+    ],
+    take: recordWith<{ value: boolean }>({ value: flagOf }),
+    context: { params: { interaction, receiver: 'note', receiver_id } },
+  }),
+);
