@@ -13,13 +13,14 @@ const PAGES = {
   notification: ['Avisos', 'Cambio en la ruta 4', 'VER NOTIFICACIÓN'],
   notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
   chats: ['Chats', 'Familias de séptimo A'],
+  conversation: ['Chats', 'Familias de séptimo A', 'Adjuntar'],
   search: ['Chats', 'Buscar', 'Mensajes:'],
   thread: ['Mensajes', 'La factura de enero', 'Enviar'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
 };
 
-/** The tabs, and the labels over text fields, have prescribed colours. */
-const PRESCRIBED = '[role=tab] *, [aria-hidden=true]';
+/** The tabs, the labels over text fields and the messages of others have prescribed colours. */
+const PRESCRIBED = '[role=tab] *, [aria-hidden=true], [style="color: rgb(255, 255, 255);"]';
 
 /** The closed side menu lies beside the page, with the same names. */
 const named = (page: Page, name: string) =>

@@ -56,6 +56,8 @@ export interface SchoolServer {
   answerNext(method: string, path: string | RegExp, answer: DecidedAnswer): void;
   /** Sends a frame to all connections of these users; without them, to everybody's. */
   sendFrame(frame: unknown, userIds?: readonly number[]): void;
+  /** Cuts the live connections, as a lost network does. */
+  cutSockets(): void;
   /** Back to the seeded school, with nothing recorded and nothing decided. */
   reset(): void;
   close(): Promise<void>;
@@ -131,6 +133,8 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
       }
     }
   };
+
+  const cutSockets = () => connections.forEach((connection) => connection.terminate());
 
   const app = fastify({ forceCloseConnections: true, bodyLimit: 100_000_000 });
   await app.register(cors, {
@@ -272,8 +276,9 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
       decisions.push({ ...answer, method, path, left: answer.times ?? 1 });
     },
     sendFrame,
+    cutSockets,
     reset() {
-      for (const connection of connections.values()) connection.terminate();
+      cutSockets();
       school = buildSchool();
       decisions = [];
       requests.length = 0;

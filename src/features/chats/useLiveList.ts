@@ -33,7 +33,12 @@ export function useLiveList(reload: () => void) {
   const show = useEffectEvent(() => {
     const frames = gathered.current;
     gathered.current = [];
-    const messages = frames.flatMap(messageIn).filter(isOthers);
+    const deleted = frames.flatMap((frame) =>
+      frame.type === 'WS_DELETE_MESSAGE' ? [String(frame.data.id)] : [],
+    );
+    const messages = frames
+      .flatMap(messageIn)
+      .filter((message) => isOthers(message) && !deleted.includes(String(message.id)));
     messages.forEach((message) => addMessageFromWS(message, true));
     if (frames.some(({ type }) => type === 'WS_NEW_GROUP')) reload();
     // A chat of a later page, or one that the user had deleted, comes up with its new message.

@@ -11,6 +11,7 @@ import { KeyboardPage } from '@/ui/base/KeyboardPage';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useMay } from '@/ui/hooks/useMay';
 import { MenuTools } from '@/ui/menu/MenuTools';
+import { MessageBubble } from '@/ui/messages/MessageBubble';
 import { useNotePlayer } from '@/ui/messages/useNotePlayer';
 
 import { isBlocked, partnerIn } from '../conversation';
@@ -33,11 +34,13 @@ interface Props {
   /** The message at which it opens. */
   anchor?: ChatMessage;
   init_message?: string;
+  /** Holds a place until the first page has come. */
+  show_fake_message?: boolean;
   onBack: () => void;
 }
 
 /** A conversation with everything that happens in it. */
-export function Conversation({ chat, anchor, init_message, onBack }: Props) {
+export function Conversation({ chat, anchor, init_message, show_fake_message, onBack }: Props) {
   const { id } = chat;
   const user = useSelector((state: CoreState) => state.user.profile.id);
   const live = useSelector(({ chats }: StateWithChats) =>
@@ -110,7 +113,11 @@ export function Conversation({ chat, anchor, init_message, onBack }: Props) {
           </>
         }
         below={
-          talk.hasNewer && <ListButton label="Hay mas mensajes abajo" onPress={talk.loadNewer} />
+          talk.hasNewer ? (
+            <ListButton label="Hay mas mensajes abajo" onPress={talk.loadNewer} />
+          ) : (
+            show_fake_message && !talk.ready && <MessageBubble />
+          )
         }
       />
       {!isBlocked(chat, user) && (

@@ -138,6 +138,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.fz_12,
     ...GlobalStyles.text_center,
     marginVertical: 10,
-    color: ThemeColors.grayDark7,
+    color: ThemeColors.grayDark8,
   },
 });

@@ -9,6 +9,7 @@ import { push } from '@/platform/push';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useLoad } from '@/ui/hooks/useLoad';
+import { MessageBubble } from '@/ui/messages/MessageBubble';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
 import { Conversation } from '../components/Conversation';
@@ -34,7 +35,7 @@ function useLeaving(toBack: Opened['toBack']) {
   };
 }
 
-function Opening({ group, group_id, message, toBack, ...rest }: Opened) {
+function Opening({ group, group_id, message, toBack, ...opened }: Opened) {
   const { getChatsGroup } = useActions(ChatsActions);
   const [chat, setChat] = useState(group);
   const leave = useLeaving(toBack);
@@ -55,10 +56,11 @@ function Opening({ group, group_id, message, toBack, ...rest }: Opened) {
   });
   useEffect(() => open(), []);
 
-  if (chat) return <Conversation chat={chat} anchor={message} onBack={leave} {...rest} />;
+  if (chat) return <Conversation chat={chat} anchor={message} onBack={leave} {...opened} />;
   return (
     <DetailPage title="" onBack={leave}>
       <ConnectionErrorView loading={loading} />
+      {loading && opened.show_fake_message && <MessageBubble />}
     </DetailPage>
   );
 }

@@ -1,0 +1,170 @@
+import type { BrowserContext, Page } from '@playwright/test';
+
+import { button, expect, openLastModule, pickPictures, signIn, test } from './app.ts';
+
+const MESSAGES = '/es/api/v1/chats/messages/';
+
+test.use({ permissions: ['microphone'] });
+
+async function openChat(page: Page, username: string, name: string) {
+  await signIn(page, username);
+  await openLastModule(page, /^Chats/);
+  await page.getByRole('button', { name }).first().click();
+  await expect(field(page)).toBeVisible();
+}
+
+const field = (page: Page) => page.getByPlaceholder('Escribe un mensaje');
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, 'Enviar').click();
+  await expect(field(page)).toHaveValue('');
+}
+
+/** The list below the conversation shows its last message too. */
+const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** What is said in the open conversation, the oldest first; `about` finds it. */
+const said = async (page: Page, about: RegExp) =>
+  (await words(page, about).allTextContents()).reverse();
+
+const mark = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+
+async function attachFile(page: Page, name: string, content: Buffer) {
+  await button(page, 'Adjuntar').click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('menuitem', { name: 'Archivos' }).click(),
+  ]);
+  await chooser.setFiles([{ name, mimeType: 'application/pdf', buffer: content }]);
+}
+
+test('a mother and a teacher talk, with pictures, a document and a voice note', async ({
+  page: mother,
+  browser,
+  school,
+}) => {
+  const teacher = await (await browser.newContext()).newPage();
+  await openChat(teacher, 'profesor', 'Sofía');
+  await openChat(mother, 'mama', 'Andrés Cárdenas');
+
+  await write(mother, 'Uno: buenas tardes.');
+  await expect(mark(mother, 'Recibido')).toBeVisible();
+  await button(teacher, 'Volver').click();
+  await teacher.getByRole('button', { name: 'Laura Gómez' }).click();
+  await expect(words(teacher, 'Uno: buenas tardes.')).toBeVisible();
+  await expect(mark(mother, 'Recibido')).toBeHidden();
+
+  await write(teacher, 'Dos: ¿tiene las fotos de la feria?');
+  await write(teacher, 'Tres: son para el boletín.');
+  await expect(words(mother, 'Tres: son para el boletín.')).toBeVisible();
+
+  await button(mother, 'Cámara').click();
+  await pickPictures(mother, 'GALERIA', 'a.png', 'b.png', 'c.png');
+  await expect(words(mother, '3 archivos')).toBeVisible();
+  await field(mother).fill('Cuatro: aquí están.');
+  await button(mother, 'Enviar').click();
+  await expect(button(teacher, 'Ver imagen')).toHaveCount(3);
+
+  await attachFile(mother, 'enorme.pdf', Buffer.alloc(10_485_761));
+  await mother.getByRole('alertdialog').getByRole('button', { name: 'Cerrar' }).click();
+  await attachFile(mother, 'permiso.pdf', Buffer.from('%PDF-1.4'));
+  await mother.getByText('Tres: son para el boletín.').click({ delay: 700 });
+  await mother.getByRole('menuitem', { name: 'Responder' }).click();
+  await button(mother, 'Enviar').click();
+  await expect(button(teacher, 'Abrir PDF')).toBeVisible();
+  await expect(words(teacher, 'Tres: son para el boletín.')).toHaveCount(2);
+
+  await button(mother, 'Grabar nota de voz').click();
+  await expect(field(mother)).toHaveValue('00:01');
+  await button(mother, 'Finalizar y enviar grabación').click();
+  await teacher.getByRole('button', { name: /^Escuchar nota de voz 00:0/ }).click();
+  await expect(teacher.getByRole('button', { name: /^Pausar/ })).toBeVisible();
+
+  const talk = /^(Uno|Dos|Tres|Cuatro):/;
+  const order = ['Uno', 'Dos', 'Tres', 'Cuatro', 'Cuatro', 'Cuatro', 'Tres'];
+  for (const page of [mother, teacher])
+    expect((await said(page, talk)).map((text) => text.split(':')[0])).toEqual(order);
+  await expect(mark(mother, 'Enviado')).toBeHidden();
+  const names = school.requests
+    .filter(({ method, path }) => method === 'POST' && path === MESSAGES)
+    .flatMap(({ body }) => body as { filename?: string }[])
+    .flatMap(({ filename = '' }) => filename || []);
+  expect(names.slice(-2)).toEqual(['permiso.pdf', expect.stringMatching(/^00:0\d\.aac$/)]);
+});
+
+test('nothing is lost or doubled when the connection is', async ({
+  page: mother,
+  context,
+  browser,
+  school,
+}) => {
+  const cut = async (network: BrowserContext) => {
+    await network.setOffline(true);
+    school.cutSockets();
+  };
+  const teacher = await (await browser.newContext()).newPage();
+  await openChat(mother, 'mama', 'Andrés Cárdenas');
+  await openChat(teacher, 'profesor', 'Laura Gómez');
+
+  await cut(context);
+  await write(mother, 'A: sin señal.');
+  await write(mother, 'B: tampoco.');
+  await expect(button(mother, 'Reenviar mensaje')).toHaveCount(2);
+  await write(teacher, 'C: ¿sigue ahí?');
+  await expect(words(teacher, 'C: ¿sigue ahí?')).toBeVisible();
+
+  await context.setOffline(false);
+  await expect(words(mother, 'C: ¿sigue ahí?')).toBeVisible();
+  await button(mother, 'Reenviar mensaje').last().click();
+  await button(mother, 'Reenviar mensaje').click();
+  await expect(words(teacher, 'B: tampoco.')).toBeVisible();
+
+  const talk = /^[ABC]:/;
+  for (const page of [mother, teacher])
+    await expect
+      .poll(() => said(page, talk))
+      .toEqual(['C: ¿sigue ahí?', 'A: sin señal.', 'B: tampoco.']);
+  await expect(button(mother, 'Reenviar mensaje')).toBeHidden();
+});
+
+test('an unsent message outlives the next start and what is sent in other chats', async ({
+  page,
+  school,
+}) => {
+  await openChat(page, 'mama', 'Andrés Cárdenas');
+  school.answerNext('POST', MESSAGES, { status: 500, body: {} });
+  await write(page, 'No lo olvides.');
+  await expect(button(page, 'Reenviar mensaje')).toBeVisible();
+  await button(page, 'Volver').click();
+  await page.getByRole('button', { name: 'séptimo A' }).click();
+  await write(page, 'Hola a todos.');
+  await expect(mark(page, 'Enviando')).toBeHidden();
+  // The device keeps the store a moment after each change.
+  await page.waitForTimeout(1000);
+
+  await page.reload();
+  await openLastModule(page, /^Chats/);
+  await page.getByRole('button', { name: 'Andrés Cárdenas' }).click();
+  await button(page, 'Reenviar mensaje').click();
+  await expect(button(page, 'Reenviar mensaje')).toBeHidden();
+  await expect(words(page, 'No lo olvides.')).toHaveCount(1);
+  expect(school.school.chatMessages.map(({ body }) => body).slice(-2)).toEqual([
+    'Hola a todos.',
+    'No lo olvides.',
+  ]);
+});
+
+test('a notification of another chat opens that one', async ({ page, school }) => {
+  await openChat(page, 'mama', 'Andrés Cárdenas');
+  await field(page).fill('Solo para el profesor');
+  const [, group] = school.school.chats;
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), {
+    route: 'chats.detail',
+    group_id: group!.id,
+  });
+  await expect(page.getByRole('heading', { name: group!.name })).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+  await write(page, 'Hola, grupo.');
+  await expect.poll(() => school.school.chatMessages.at(-1)).toMatchObject({ chat: group!.id });
+});
