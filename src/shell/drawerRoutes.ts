@@ -66,7 +66,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   ),
   {
     name: R.MESSAGES,
-    routes: { ...messengerRoutes, ...messageMediaRoutes, ...pending(R.IMAGE_VIEWR) },
+    routes: { ...messengerRoutes, ...messageMediaRoutes },
   },
   {
     name: R.EVENTS,
