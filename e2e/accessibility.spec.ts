@@ -7,6 +7,7 @@ import { button, expect, hardwareBack, signIn, test } from './app.ts';
 const PAGES = {
   home: ['Sede: Sede Norte'],
   list: ['Noticias', 'Manual de convivencia actualizado'],
+  events: ['Eventos', 'Entrega de boletines'],
   detail: ['Noticias', 'Manual de convivencia actualizado', 'Agregar un Comentario'],
   form: ['Noticias', 'Manual de convivencia', 'Más opciones', 'Editar', 'Imagen de portada'],
   window: ['Noticias', 'Compartir', 'Compartir en APP'],

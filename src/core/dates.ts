@@ -11,6 +11,13 @@ export { dayjs };
 /** The present day of this place, as the server writes days. */
 export const today = () => dayjs().format('YYYY-MM-DD');
 
+/** The first and the last day of the present week, which begins on Monday. */
+export const thisWeek = () =>
+  [dayjs().startOf('week'), dayjs().endOf('week')].map((day) => day.format('YYYY-MM-DD')) as [
+    string,
+    string,
+  ];
+
 /** Whether a moment of the server lies ahead; what has none does not. */
 export const isToCome = (moment?: string | null) =>
   Boolean(moment) && dayjs(moment).isAfter(dayjs());

@@ -1,6 +1,6 @@
 import { today } from '@/core/dates';
 
-import { byFirstDay, marksOfMonth, menusOfWeek, menusOn } from './periods';
+import { marksOfMonth, menusOfWeek, menusOn } from './periods';
 
 const menu = (id: number, date: string, date_end: string, color?: string) => ({
   id,
@@ -37,17 +37,4 @@ test.each([
   expect(marks['2026-03-01']).toEqual(['#18786A', '#18786A']);
   expect(marks['2026-03-06']).toEqual(['#123456', '#18786A']);
   expect(marks['2026-03-13']).toEqual([]);
-});
-
-test('a menu stands once under its first day, the latest day first', () => {
-  const lines = byFirstDay([...menus.slice(0, 3), menu(8, '2026-03-02', '2026-03-02')]);
-  expect(lines.map(({ day, menu }) => day ?? menu.id)).toEqual([
-    '2026-03-04',
-    3,
-    '2026-03-02',
-    1,
-    8,
-    '2026-02-27',
-    2,
-  ]);
 });

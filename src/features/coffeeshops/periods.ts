@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates';
+import { dayjs, thisWeek } from '@/core/dates';
 
 import type { Coffeeshop } from './requests';
 
@@ -12,10 +12,9 @@ const isWithin = (day: string, first: string, last: string) => first <= day && d
 export const menusOn = (menus: Coffeeshop[], day: string) =>
   menus.filter(({ date = '', date_end = '' }) => isWithin(day, date, date_end));
 
-/** The menus of the present week, which begins on Monday. */
+/** The menus of the present week. */
 export function menusOfWeek(menus: Coffeeshop[]) {
-  const first = dayjs().startOf('week').format(DAY);
-  const last = dayjs().endOf('week').format(DAY);
+  const [first, last] = thisWeek();
   return menus.filter(
     ({ date = '', date_end = '' }) =>
       isWithin(date, first, last) ||
@@ -24,17 +23,9 @@ export function menusOfWeek(menus: Coffeeshop[]) {
   );
 }
 
-/** A line of the list: the day on which menus begin, or one of them. */
-export type Line = { day: string; menu?: never } | { menu: Coffeeshop; day?: never };
-
-/** The menus under their first days, the latest day first. */
-export function byFirstDay(menus: Coffeeshop[]): Line[] {
-  const days = [...new Set(menus.map(({ date = '' }) => date))].sort().reverse();
-  return days.flatMap((day) => [
-    { day },
-    ...menus.filter(({ date = '' }) => date === day).map((menu) => ({ menu })),
-  ]);
-}
+/** The menus that begin last come first. */
+export const latestFirst = (menus: Coffeeshop[]) =>
+  [...menus].sort((one, other) => (other.date ?? '').localeCompare(one.date ?? ''));
 
 /** The colours of the menus that are served on each day of the present month. */
 export function marksOfMonth(menus: Coffeeshop[]) {

@@ -37,4 +37,6 @@ declare module '@/core/navigation' {
   }
 }
 
-export const eventsRoutes: RouteTable = {};
+export const eventsRoutes: RouteTable = {
+  [R.EVENTS]: () => import('./screens/EventsListScreen').then((file) => file.EventsListScreen),
+};

@@ -7,6 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { CachedImage, type Picture } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { lettersOn } from '../base/lettersOn';
 import { Tap } from '../base/Tap';
 import { ShareAction } from '../windows/ShareAction';
 
@@ -39,9 +40,9 @@ interface Props {
   /** The module's plural name. */
   module_name: string;
   selectEvent: (id: Id) => void;
-  /** Opens the event at its comments. */
-  selectEventComment: (id: Id, toComments: true) => void;
-  highlightAction: (id: Id, highlighted: boolean) => void;
+  /** Opens the event at its comments, where it has some. */
+  selectEventComment?: (id: Id, toComments: true) => void;
+  highlightAction?: (id: Id, highlighted: boolean) => void;
 }
 
 /** An event with its picture, and what the user can do with it. */
@@ -54,7 +55,9 @@ export function CardEvent(event: Props) {
         <Details {...event} />
       </Tap>
       <View style={styles.actions}>
-        <CommentButton onPress={() => event.selectEventComment(id, true)} />
+        {event.selectEventComment && (
+          <CommentButton onPress={() => event.selectEventComment?.(id, true)} />
+        )}
         {event.share_event && (
           <ShareAction
             url={event.url}
@@ -64,10 +67,12 @@ export function CardEvent(event: Props) {
             external_share={event.external_share}
           />
         )}
-        <BookmarkButton
-          highlighted={highlighted}
-          onPress={() => event.highlightAction(id, !highlighted)}
-        />
+        {event.highlightAction && (
+          <BookmarkButton
+            highlighted={highlighted}
+            onPress={() => event.highlightAction?.(id, !highlighted)}
+          />
+        )}
       </View>
     </View>
   );
@@ -89,8 +94,8 @@ const Cover = ({
     >
       <View style={styles.dateColumn}>
         <View style={[styles.day, { backgroundColor: bg_number }]}>
-          <Text style={styles.dayNumber}>{day}</Text>
-          <Text numberOfLines={1} style={styles.dayName}>
+          <Text style={[styles.dayNumber, { color: lettersOn(bg_number) }]}>{day}</Text>
+          <Text numberOfLines={1} style={[styles.dayName, { color: lettersOn(bg_number) }]}>
             {day_week}
           </Text>
         </View>
@@ -166,16 +171,15 @@ const styles = StyleSheet.create({
     borderTopRightRadius: ROUND,
     backgroundColor: ThemeColors.black30,
   },
-  shade: { flexDirection: 'row', height: HEIGHT },
+  shade: { flexDirection: 'row', height: HEIGHT, backgroundColor: ThemeColors.black30 },
   dateColumn: { ...GlobalStyles.xy_center, width: 100 },
   day: { ...GlobalStyles.xy_center, width: 70, height: 70, paddingHorizontal: 5, borderRadius: 7 },
   dayNumber: {
     ...GlobalStyles.ff_roboto,
     fontSize: 34,
     lineHeight: 38,
-    color: ThemeColors.white,
   },
-  dayName: { ...GlobalStyles.ff_roboto, fontSize: 10, color: ThemeColors.white },
+  dayName: { ...GlobalStyles.ff_roboto, fontSize: 10 },
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_16,

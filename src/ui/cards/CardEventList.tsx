@@ -5,6 +5,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { lettersOn } from '../base/lettersOn';
 import { Tap } from '../base/Tap';
 
 interface Props {
@@ -43,8 +44,8 @@ export const CardEventList = ({
     style={[styles.card, { marginBottom: mb }, !viewed && GlobalStyles.active_card]}
   >
     <View style={[styles.date, { backgroundColor: bg_number }]}>
-      <Text style={styles.day}>{day}</Text>
-      <Text numberOfLines={1} style={styles.dayName}>
+      <Text style={[styles.day, { color: lettersOn(bg_number) }]}>{day}</Text>
+      <Text numberOfLines={1} style={[styles.dayName, { color: lettersOn(bg_number) }]}>
         {day_week}
       </Text>
     </View>
@@ -85,8 +86,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: ROUND,
     borderBottomLeftRadius: ROUND,
   },
-  day: { ...GlobalStyles.ff_roboto, fontSize: 48, lineHeight: 52, color: ThemeColors.white },
-  dayName: { ...GlobalStyles.ff_roboto, fontSize: 13, color: ThemeColors.white },
+  day: { ...GlobalStyles.ff_roboto, fontSize: 48, lineHeight: 52 },
+  dayName: { ...GlobalStyles.ff_roboto, fontSize: 13 },
   details: { flex: 1, gap: 10, padding: 10 },
   title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_18, color: ThemeColors.grayDark2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },

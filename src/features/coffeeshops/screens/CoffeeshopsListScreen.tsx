@@ -1,40 +1,42 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { CoffeeshopPermissions } from '@/core/constants';
-import { dayjs, today } from '@/core/dates';
+import { today } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { withItem } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardBanner } from '@/ui/board/BoardBanner';
-import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
+import { DayList } from '@/ui/board/DayList';
 import { useBoard, useBoardKey, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
+import { ViewMenu } from '@/ui/board/ViewMenu';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
 import { CoffeeshopRow } from '../components/CoffeeshopRow';
 import { MonthMenus } from '../components/MonthMenus';
-import { type Period, PeriodMenu } from '../components/PeriodMenu';
-import { byFirstDay, type Line, menusOfWeek, menusOn } from '../periods';
+import { latestFirst, menusOfWeek, menusOn } from '../periods';
 import * as CoffeeshopsActions from '../requests';
 import type { Coffeeshop } from '../requests';
-import { useNewDay } from '../useNewDay';
 
 const { COFFEESHOPS, COFFEESHOPS_CREATE, COFFEESHOPS_DETAIL } = RouteNames;
 
-/** The lines of the list; the calendar stands in their place for a month. */
-const linesOf: Record<Period, (menus: Coffeeshop[]) => Line[]> = {
-  TODAY: (menus) => byFirstDay(menusOn(menus, today())),
-  WEEK: (menus) => byFirstDay(menusOfWeek(menus)),
+const periods = { TODAY: 'HOY', WEEK: 'ESTA SEMANA', MONTH: 'ESTE MES' };
+
+type Period = keyof typeof periods;
+
+/** What the list shows; the calendar stands in its place for a month. */
+const menusOf: Record<Period, (menus: Coffeeshop[]) => Coffeeshop[]> = {
+  TODAY: (menus) => menusOn(menus, today()),
+  WEEK: menusOfWeek,
   MONTH: () => [],
 };
 
@@ -93,24 +95,18 @@ function CoffeeshopsBoard() {
   return (
     <ModuleFrame
       title={name_plural}
-      actions={<PeriodMenu period={coffeeshops_view} onChoose={setView} />}
+      actions={<ViewMenu views={periods} chosen={coffeeshops_view} onChoose={setView} />}
       tab={tab}
     >
-      <BoardList
+      <DayList
         // Each period begins at its top.
         key={coffeeshops_view}
         pages={pages}
-        items={linesOf[coffeeshops_view](pages.items)}
-        keyOf={({ day, menu }) => day ?? String(menu.id)}
-        renderItem={({ item: { day, menu } }) =>
-          menu ? (
-            <CoffeeshopRow menu={menu} open={open} like={like} highlight={highlight} {...naming} />
-          ) : (
-            <Text accessibilityRole="header" style={styles.day}>
-              {dayjs(day).format('dddd DD [de] MMMM [del] YYYY')}
-            </Text>
-          )
-        }
+        items={latestFirst(menusOf[coffeeshops_view](pages.items))}
+        dayOf={({ date = '' }) => date}
+        renderItem={(menu) => (
+          <CoffeeshopRow menu={menu} open={open} like={like} highlight={highlight} {...naming} />
+        )}
         banner={
           <>
             <BoardBanner route={COFFEESHOPS} screen="coffeeshot" />
@@ -130,14 +126,3 @@ function CoffeeshopsBoard() {
     </ModuleFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  day: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_13,
-    ...GlobalStyles.fw_bold,
-    paddingHorizontal: 15,
-    paddingBottom: 10,
-    color: ThemeColors.grayDark7,
-  },
-});

@@ -2,36 +2,35 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome } from '@/ui/base/icons';
-import { Tap } from '@/ui/base/Tap';
-import { PopoverMenu } from '@/ui/menu/PopoverMenu';
 
-const labels = { TODAY: 'HOY', WEEK: 'ESTA SEMANA', MONTH: 'ESTE MES' };
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+import { PopoverMenu } from '../menu/PopoverMenu';
 
-export type Period = keyof typeof labels;
-
-interface Props {
-  period: Period;
-  onChoose: (period: Period) => void;
+interface Props<Name extends string> {
+  /** The views with their names, in the order of the menu. */
+  views: Record<Name, string>;
+  chosen: Name;
+  onChoose: (view: Name) => void;
 }
 
-/** Chooses the days whose menus the list shows. */
-export function PeriodMenu({ period, onChoose }: Props) {
+/** Chooses what a board shows, such as the days. */
+export function ViewMenu<Name extends string>({ views, chosen, onChoose }: Props<Name>) {
   const [isOpen, setOpen] = useState(false);
   const button = useRef<View>(null);
   return (
     <View ref={button} collapsable={false}>
       <Tap state={{ expanded: isOpen }} onPress={() => setOpen(true)} style={styles.button}>
-        <Text style={styles.text}>{labels[period]}</Text>
+        <Text style={styles.text}>{views[chosen]}</Text>
         <FontAwesome name="caret-down" size={18} color={ThemeColors.accent} />
       </Tap>
       <PopoverMenu
         visible={isOpen}
         anchor={button}
-        items={Object.entries(labels).map(([id, title]) => ({
+        items={Object.entries<string>(views).map(([view, title]) => ({
           title,
-          onPress: () => onChoose(id as Period),
+          onPress: () => onChoose(view as Name),
         }))}
         onClose={() => setOpen(false)}
       />

@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { EventPermissions } from '@/core/constants';
+import { dayjs } from '@/core/dates';
+import { pictureOf } from '@/core/server/addresses';
+import type { Id } from '@/core/server/http';
+import type { CoreState } from '@/core/store/store';
+import { CardEvent } from '@/ui/cards/CardEvent';
+import { useMay } from '@/ui/hooks/useMay';
+
+import type { EventItem } from '../requests';
+
+interface Props {
+  event: EventItem;
+  module_name: string;
+  open: (id: Id, toComments?: boolean) => void;
+  highlight: (id: Id) => void;
+}
+
+/** An event in the list. */
+export const EventRow = memo(function EventRow({ event, module_name, open, highlight }: Props) {
+  const hidesComments = useSelector(({ user }: CoreState) => user.member?.headquarters?.events);
+  const share_event = useMay(EventPermissions.SHARE_EVENT);
+  const external_share = useMay(EventPermissions.can_share_outside_event);
+  const { id, title = '', date, start_time, end_time, color } = event;
+  const start = dayjs(`${date} ${start_time}`);
+  const end = dayjs(`${date} ${end_time}`);
+  return (
+    <View style={styles.row}>
+      <CardEvent
+        {...event}
+        title={title}
+        day={start.format('DD')}
+        day_week={start.format('dddd')}
+        date={start.format('DD [de] MMMM [del] YYYY')}
+        time={`${start.format('hh:mm a')} - ${end.format('hh:mm a')}`}
+        banner={pictureOf(event.cover_image)}
+        bg_number={color}
+        has_zoom={Boolean(event.zoom_info)}
+        has_meet={Boolean(event.google_calendar_info)}
+        has_teams={Boolean(event.teams_info)}
+        share_event={share_event}
+        external_share={external_share}
+        module_name={module_name}
+        selectEvent={open}
+        selectEventComment={hidesComments ? undefined : open}
+        highlightAction={() => highlight(id)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 15 } });
