@@ -17,6 +17,7 @@ const PAGES = {
   conversation: ['Chats', 'Familias de séptimo A', 'Adjuntar'],
   search: ['Chats', 'Buscar', 'Mensajes:'],
   thread: ['Mensajes', 'La factura de enero', 'Enviar'],
+  participants: ['Chats', 'Familias de séptimo A', 'séptimo A: información', 'Llamar'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
 };
 

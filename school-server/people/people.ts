@@ -218,6 +218,7 @@ export function accounts(ground: Ground): Account[] {
       bio,
       birth_date: `${1975 + (index % 9)}-${month}-14`,
       extension: roleName === 'teacher' ? String(200 + index) : '',
+      twitter: roleName === 'teacher' ? `@${username}` : '',
       phone: `300 555 01${String(index).padStart(2, '0')}`,
     });
     return account;

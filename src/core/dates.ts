@@ -22,6 +22,15 @@ export const thisWeek = () =>
 export const isToCome = (moment?: string | null) =>
   Boolean(moment) && dayjs(moment).isAfter(dayjs());
 
+const MINUTES = 'HH:mm'.length;
+const NOON = '12:00';
+
+/** A time of day as the server writes it, without its seconds: "14:30 pm". */
+export function timeOfDay(time: string) {
+  const shown = time.slice(0, MINUTES);
+  return `${shown} ${shown < NOON ? 'am' : 'pm'}`;
+}
+
 /** The length of a recording: 75 seconds are "01:15". */
 export const minutesAndSeconds = (seconds: number) =>
   [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');

@@ -121,6 +121,12 @@ function change(ask: Ask) {
   return sentChat(ask, chat);
 }
 
+/** What some people have been awarded. */
+const badges: Record<string, string[]> = {
+  profesor: ['Innovación', 'Trabajo en equipo'],
+  estudiante: ['Lectura'],
+};
+
 /** One of a chat's people, with what the panel and the administration show of them. */
 const participant = (ask: Ask, chat: Chat, { id, silenced }: Chat['members'][number]) => {
   const profile = profileOf(ask.school, id);
@@ -129,7 +135,11 @@ const participant = (ask: Ask, chat: Chat, { id, silenced }: Chat['members'][num
     profile: { ...profile?.profile, location: profile?.profile.phone.replaceAll(' ', '') },
     is_creator: chat.created_by === id,
     menu_awards_enable: true,
-    badges: [],
+    badges: (badges[profile?.username ?? ''] ?? []).map((name, index) => ({
+      id: 7001 + index,
+      name,
+      image: '/media/school/logo.svg',
+    })),
     superuser: false,
     silenced,
   };

@@ -62,9 +62,15 @@ const report =
     return dispatch(lookUp(APIRoutes.HEADQUARTERS + path, { json }));
   };
 
-/** Reports an item or a person to the school; the model says which. */
-export const reportContent = (id_content: Id, model: string) =>
-  report('report_content/', { id_content, model });
+/**
+ * Reports an item or a person to the school; the model says which. For a message, `user_chat`
+ * is the other person of its chat.
+ */
+export const reportContent = (id_content: Id | null, model: string, user_chat?: Id) =>
+  report(`report_content/${user_chat === undefined ? '' : `?user_chat=${user_chat}`}`, {
+    id_content,
+    model,
+  });
 
 export const reportComment = (id_comment: Id, model: string) =>
   report('report_comment/', { id_comment, model });

@@ -4,6 +4,8 @@ import { APIRoutes } from '@/core/server/config';
 import { fileName, mimeType, uploadOf } from '@/core/server/files';
 import type { FormParts, Id, PageEnvelope } from '@/core/server/http';
 import { lookUp, request, when } from '@/core/server/request';
+import type { OtherUser } from '@/core/session/permissions';
+import type { ProfileDetails } from '@/core/session/types';
 import { ActionTypes } from '@/core/store/actionTypes';
 
 import type {
@@ -276,7 +278,8 @@ export const postChtasHighlightMessage = request(
 );
 
 /** A member of a chat as its panel and its administration show them. */
-export interface ChatParticipant extends ChatPerson {
+export interface ChatParticipant extends Omit<ChatPerson, 'profile'>, Omit<OtherUser, 'profile'> {
+  profile?: ProfileDetails & OtherUser['profile'];
   user_bio?: string;
   is_creator?: boolean;
   silenced?: boolean;

@@ -1,14 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { missedHours } from '@/core/audience';
-import { dayjs } from '@/core/dates';
+import { dayjs, timeOfDay } from '@/core/dates';
 import type { FoundUser } from '@/core/server/search';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
-
-const NOON = '12:00';
-const timeOfDay = (time: string) => `${time} ${time < NOON ? 'am' : 'pm'}`;
 
 /** Warns that some of the chosen users do not answer at this hour, and says when they do. */
 export function AttentionNotice({ users }: { users: FoundUser[] }) {

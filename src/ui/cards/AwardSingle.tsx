@@ -1,14 +1,12 @@
-import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage, type Picture } from '../base/CachedImage';
-import { GlobalStyles } from '../base/GlobalStyles';
-import { Tap } from '../base/Tap';
+import type { Picture } from '../base/CachedImage';
+
+import { AwardTile } from './AwardTile';
 
 interface Props<User> {
   id: Id;
@@ -21,11 +19,11 @@ interface Props<User> {
   screen?: string;
 }
 
-/** An award in a grid. A long press starts a selection with it, or ends the one under way. */
+/** An award of a screen's selection. A long press starts a selection with it, or ends the one under way. */
 export function AwardSingle<User>({
   id,
   image,
-  title = '',
+  title,
   goToAward,
   user,
   screen = 'default',
@@ -39,20 +37,11 @@ export function AwardSingle<User>({
     toggleSelected(screen, id);
   };
   return (
-    <Tap label={title} onPress={() => goToAward(id, user)} onLongPress={select} style={styles.tile}>
-      <CachedImage source={image} style={styles.picture} />
-      <Text style={styles.title}>{title}</Text>
-    </Tap>
+    <AwardTile
+      image={image}
+      title={title}
+      onPress={() => goToAward(id, user)}
+      onLongPress={select}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  tile: { alignItems: 'center', gap: 5, marginBottom: 10, padding: 5 },
-  picture: { width: 80, height: 80 },
-  title: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_10,
-    ...GlobalStyles.text_center,
-    color: ThemeColors.grayDark7,
-  },
-});

@@ -38,6 +38,11 @@ export const useModuleNames = (key_module: string, instance?: ModuleInstance): M
 /** The names of modules that a school's menu may lack. */
 const usualNames: Record<string, ModuleDisplayName> = {
   [RouteNames.GALLERY]: { key: RouteNames.GALLERY, name_plural: 'Albumes', name_singular: 'Album' },
+  [RouteNames.AWARDS]: {
+    key: RouteNames.AWARDS,
+    name_plural: 'Insignias',
+    name_singular: 'Insignia',
+  },
   [RouteNames.CERTIFICATES]: {
     key: RouteNames.CERTIFICATES,
     name_plural: 'Certificados Laborales',

@@ -3,27 +3,25 @@ import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { ChatPermissions } from '@/core/constants';
-import { fullName } from '@/core/person';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { KeyboardPage } from '@/ui/base/KeyboardPage';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useMay } from '@/ui/hooks/useMay';
-import { MenuTools } from '@/ui/menu/MenuTools';
 import { MessageBubble } from '@/ui/messages/MessageBubble';
 import { useNotePlayer } from '@/ui/messages/useNotePlayer';
 
-import { isBlocked, partnerIn } from '../conversation';
+import { isBlocked } from '../conversation';
+import { chatName } from '../people';
 import type { StateWithChats } from '../slice';
 import type { ChatGroup, ChatMessage, ShownMessage } from '../types';
 import { useConversation } from '../useConversation';
-import { useConversationMenu } from '../useConversationMenu';
 import { useLiveConversation } from '../useLiveConversation';
 import { useMessageActions } from '../useMessageActions';
 import { useMessageSending } from '../useMessageSending';
 
 import { Composer } from './Composer';
+import { ConversationHeader } from './ConversationHeader';
 import { ListButton } from './ListButton';
 import { MessageList } from './MessageList';
 import type { RowSettings } from './MessageRow';
@@ -66,9 +64,7 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
   const { send, resend } = useMessageSending(id);
 
   const { note, player } = useNotePlayer();
-
-  const { operations } = useMessageActions();
-  const menu = useConversationMenu({ onlyHighlighted, onHighlighted: setOnlyHighlighted });
+  const { operations, windows, waits } = useMessageActions(chat, onBack);
 
   const can_delete_message = useMay(ChatPermissions.CAN_DELETE_MESSAGE);
   const can_share_message = useMay(ChatPermissions.CAN_SHARE_MESSAGE);
@@ -89,14 +85,15 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
     [user, operations, resend, player, chat, can_delete_message, can_share_message, video_image],
   );
 
-  const partner = partnerIn(chat, user);
   return (
     <KeyboardPage>
-      <NavbarInternal
-        title={partner ? fullName(partner) : (live ?? chat).name}
-        onPressLeft={onBack}
-        custom_right
-        item_right={<MenuTools items={menu} />}
+      <ConversationHeader
+        chat={chat}
+        title={chatName(live ?? chat, user)}
+        waits={waits}
+        onlyHighlighted={onlyHighlighted}
+        onHighlighted={setOnlyHighlighted}
+        onBack={onBack}
       />
       <MessageList
         ref={list}
@@ -132,6 +129,7 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
           onWrite={toEnd}
         />
       )}
+      {windows}
     </KeyboardPage>
   );
 }

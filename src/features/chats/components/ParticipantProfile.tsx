@@ -1,0 +1,123 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { call, openLink } from '@/core/alerts';
+import { ChatPermissions } from '@/core/constants';
+import { timeOfDay } from '@/core/dates';
+import { fullName } from '@/core/person';
+import { cdn, pictureOf } from '@/core/server/addresses';
+import { ServiceSettings } from '@/core/server/config';
+import type { ProfileDetails } from '@/core/session/types';
+import { ThemeColors } from '@/core/themeColors';
+import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { PillButton } from '@/ui/base/PillButton';
+import { Tap } from '@/ui/base/Tap';
+import { useMay } from '@/ui/hooks/useMay';
+
+import type { ChatParticipant } from '../requests';
+
+interface Props {
+  participant: ChatParticipant;
+  /** Administers the chat. */
+  isAdministrator?: boolean;
+}
+
+/** Other lengths are no phone numbers. */
+const isPhone = ({ length }: string) => length >= 7 && length <= 13;
+
+/** Who a person is, and how to reach him. */
+export function ParticipantProfile({ participant, isAdministrator }: Props) {
+  const hide_directory_chat = useMay(ChatPermissions.HIDE_DIRECTORY_CHAT);
+  const { first_name, user_bio, email, profile = {} } = participant;
+  const { avatar, extension, scheduleAttention = [] } = profile;
+  const phone = profile.location ?? '';
+  return (
+    <View style={styles.page}>
+      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.picture} />
+      {Boolean(first_name) && (
+        <Text style={[styles.text, styles.name]}>{fullName(participant)}</Text>
+      )}
+      {Boolean(user_bio) && <Text style={styles.text}>{user_bio}</Text>}
+      {isAdministrator && <Text style={[styles.text, GlobalStyles.fw_bold]}>Administrador</Text>}
+      {Boolean(email) && <Line label="Email:" value={email!} />}
+      {isPhone(phone) && !hide_directory_chat && (
+        <>
+          <Line label="Teléfono:" value={phone} />
+          <PillButton
+            label="Llamar"
+            icon="phone"
+            color={ThemeColors.accent}
+            onPress={() => call(phone)}
+            style={styles.call}
+          />
+        </>
+      )}
+      {isPhone(phone) && extension !== '' && <Line label="Extensión:" value={extension ?? ''} />}
+      {scheduleAttention
+        .filter(({ time_start }) => time_start)
+        .map(({ time_start, time_end }) => (
+          <Line
+            key={time_start}
+            label="Horario:"
+            value={`${timeOfDay(time_start)} - ${timeOfDay(time_end)}`}
+          />
+        ))}
+      <Networks profile={profile} />
+    </View>
+  );
+}
+
+const Line = ({ label, value }: { label: string; value: string }) => (
+  <Text style={styles.text}>
+    <Text style={GlobalStyles.fw_bold}>{label}</Text> {value}
+  </Text>
+);
+
+const networks = [
+  ['twitter', 'Twitter'],
+  ['facebook', 'Facebook'],
+  ['pinterest', 'Pinterest'],
+  ['instagram', 'Instagram'],
+  ['linkedin', 'LinkedIn'],
+] as const;
+
+/** Opens the person's pages. A profile holds an address, or a name after an at sign. */
+function Networks({ profile }: { profile: ProfileDetails }) {
+  const { networkProfiles } = ServiceSettings;
+  const present = networks.filter(([network]) => {
+    const page = profile[network];
+    return page && page !== '@' && page !== networkProfiles[network];
+  });
+  if (present.length === 0) return null;
+  return (
+    <View style={styles.networks}>
+      {present.map(([network, name]) => (
+        <Tap
+          key={network}
+          label={name}
+          role="link"
+          onPress={() => openLink(cdn(profile[network]!.replace('@', networkProfiles[network])))}
+          style={[styles.network, { backgroundColor: ThemeColors[network] }]}
+        >
+          <FontAwesome name={network} size={20} color={ThemeColors.white} />
+        </Tap>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 6, padding: 15 },
+  picture: { width: 100, height: 100, marginBottom: 5, borderRadius: 50 },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_13,
+    ...GlobalStyles.text_center,
+    color: ThemeColors.grayDark2,
+  },
+  name: { ...GlobalStyles.fz_16, ...GlobalStyles.fw_bold },
+  call: { paddingHorizontal: 25 },
+  networks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  network: { ...GlobalStyles.xy_center, width: 44, height: 44, borderRadius: 22 },
+});
