@@ -15,6 +15,7 @@ const PAGES = {
   notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
   chats: ['Chats', 'Familias de séptimo A'],
   conversation: ['Chats', 'Familias de séptimo A', 'Adjuntar'],
+  receivers: ['Chats', 'Crear chat', 'Crear Chat Grupal', 'Grupos Academicos:'],
   search: ['Chats', 'Buscar', 'Mensajes:'],
   thread: ['Mensajes', 'La factura de enero', 'Enviar'],
   participants: ['Chats', 'Familias de séptimo A', 'séptimo A: información', 'Llamar'],

@@ -38,6 +38,8 @@ declare module '@/core/navigation' {
 
 export const chatsRoutes: RouteTable = {
   [R.CHATS]: () => import('./screens/ChatsListScreen').then((file) => file.ChatsListScreen),
+  [R.CHATS_CREATE]: () =>
+    import('./screens/ChatCreateScreen').then((file) => file.ChatCreateScreen),
   [R.CHATS_DETAIL]: () =>
     import('./screens/ChatConversationScreen').then((file) => file.ChatConversationScreen),
   [R.CHATS_BOT_DETAIL]: () => import('./screens/ChatbotScreen').then((file) => file.ChatbotScreen),

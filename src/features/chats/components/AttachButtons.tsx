@@ -1,21 +1,18 @@
-import { type ComponentProps, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
 
 import { AppConstants } from '@/core/constants';
 import { staysFor } from '@/core/navigation/staysFor';
-import { ThemeColors } from '@/core/themeColors';
 import { pickDocument } from '@/platform/documentPicker';
 import { pickMedia } from '@/platform/gallery';
 import { fileSize } from '@/platform/mediaPicker';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome } from '@/ui/base/icons';
-import { Tap } from '@/ui/base/Tap';
-import { MediaCapture } from '@/ui/media/MediaCapture';
 import { PopoverMenu } from '@/ui/menu/PopoverMenu';
 import { usePick } from '@/ui/publishing/usePick';
-import { PageModal } from '@/ui/windows/PageModal';
 
 import { type DraftMessage, fits } from '../useDraft';
+
+import { CameraButton } from './CameraButton';
+import { FieldButton } from './FieldButton';
 
 const { IMAGE_DEFAULT_SIZE, COMPRESSION_QUALITY } = AppConstants;
 const { width, height } = IMAGE_DEFAULT_SIZE;
@@ -35,22 +32,10 @@ const pickFile = async () => {
   return file && { ...file, size: await fileSize(file.uri) };
 };
 
-interface ButtonProps {
-  label: string;
-  icon: ComponentProps<typeof FontAwesome>['name'];
-  onPress: () => void;
-}
-
-const Button = ({ label, icon, onPress }: ButtonProps) => (
-  <Tap label={label} onPress={onPress} style={styles.button}>
-    <FontAwesome name={icon} size={20} color={ThemeColors.grayDark7} />
-  </Tap>
-);
-
 /** Add pictures, videos and files to a message. */
 export function AttachButtons({ attach, attachMedia }: DraftMessage) {
-  const [open, setOpen] = useState<'menu' | 'camera'>();
-  const close = () => setOpen(undefined);
+  const [showsMenu, setShowsMenu] = useState(false);
+  const close = () => setShowsMenu(false);
   const clip = useRef<View>(null);
 
   const pickPictures = usePick(pickFromGallery, attachMedia);
@@ -63,12 +48,12 @@ export function AttachButtons({ attach, attachMedia }: DraftMessage) {
 
   return (
     <>
-      <Button label="Cámara" icon="camera" onPress={() => setOpen('camera')} />
+      <CameraButton draft={{ attachMedia }} />
       <View ref={clip} collapsable={false}>
-        <Button label="Adjuntar" icon="paperclip" onPress={() => setOpen('menu')} />
+        <FieldButton label="Adjuntar" icon="paperclip" onPress={() => setShowsMenu(true)} />
       </View>
       <PopoverMenu
-        visible={open === 'menu'}
+        visible={showsMenu}
         anchor={clip}
         items={[
           { title: 'Fotos o Videos', onPress: afterMenu(pickPictures) },
@@ -77,20 +62,6 @@ export function AttachButtons({ attach, attachMedia }: DraftMessage) {
         ]}
         onClose={close}
       />
-      <PageModal label="Cámara" visible={open === 'camera'} onClose={close}>
-        <MediaCapture
-          global_quality
-          multi
-          addMedia={(media) => {
-            if (fits([media].flat())) attachMedia(media);
-          }}
-          close={close}
-        />
-      </PageModal>
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { ...GlobalStyles.xy_center, width: 40, height: 44 },
-});

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { ThemeColors } from '@/core/themeColors';
@@ -17,6 +17,7 @@ import { type Ending, useVoiceNote } from '../useVoiceNote';
 
 import { AttachButtons } from './AttachButtons';
 import { DraftFiles } from './DraftFiles';
+import { MessageField } from './MessageField';
 import { ReplyNote } from './ReplyNote';
 import { RoundControl } from './RoundControl';
 
@@ -31,8 +32,6 @@ interface Props {
   onWrite: () => void;
 }
 
-const PLACEHOLDER = 'Escribe un mensaje...';
-
 /** After sending, the microphone takes the button's place: a double tap shall not start it. */
 const PAUSE = 500;
 const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
@@ -40,7 +39,6 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 /** Where messages are written, voice notes recorded and files attached. */
 export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
   const draft = useDraft(text);
-  const [focused, setFocused] = useState(false);
   const [showsOptions, setShowsOptions] = useState(false);
   const control = useRef<View>(null);
   const [resting, rest] = useBusy(pause);
@@ -73,26 +71,15 @@ export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
       {reply && <ReplyNote message={reply} onClose={onReplyEnd} />}
       <DraftFiles {...draft} />
       <View style={styles.bar}>
-        <View style={[styles.field, focused && styles.focused]}>
-          <TextInput
-            multiline
-            autoCapitalize="sentences"
-            accessibilityLabel={PLACEHOLDER}
-            placeholder={PLACEHOLDER}
-            placeholderTextColor={ThemeColors.grayDark7}
-            editable={!isRecording && !draft.audio_time}
-            value={isRecording ? voice.time : draft.body}
-            onChangeText={(written) => {
-              draft.setBody(written);
-              onWrite();
-            }}
-            onFocus={() => {
-              setFocused(true);
-              onWrite();
-            }}
-            onBlur={() => setFocused(false)}
-            style={styles.input}
-          />
+        <MessageField
+          editable={!isRecording && !draft.audio_time}
+          value={isRecording ? voice.time : draft.body}
+          onChangeText={(written) => {
+            draft.setBody(written);
+            onWrite();
+          }}
+          onFocus={onWrite}
+        >
           {isRecording ? (
             <Tap label="Descartar grabación" onPress={() => voice.end('drop')} style={styles.trash}>
               <FontAwesome name="trash" size={20} color={ThemeColors.red} />
@@ -100,7 +87,7 @@ export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
           ) : (
             <AttachButtons {...draft} />
           )}
-        </View>
+        </MessageField>
         <View ref={control} collapsable={false}>
           {isRecording && (
             <RoundControl
@@ -150,30 +137,6 @@ export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    borderWidth: 1,
-    borderRadius: 22,
-    borderColor: ThemeColors.grayLight4,
-    backgroundColor: ThemeColors.grayLight4,
-  },
-  focused: { borderColor: ThemeColors.green },
-  input: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    flex: 1,
-    minWidth: 0,
-    minHeight: 44,
-    maxHeight: 140,
-    paddingHorizontal: 15,
-    paddingVertical: 12,
-    // The frame shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    color: ThemeColors.grayDark2,
-  },
   trash: { ...GlobalStyles.xy_center, width: 44, height: 44 },
   hint: {
     position: 'absolute',

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+
+import { asked, button, closeAlert, expect, pickPictures, signIn, test } from './app.ts';
+
+const CHATS = '/es/api/v1/chats/';
+
+async function create(page: Page, entry: string) {
+  await page.getByRole('button', { name: /^Chats/ }).click();
+  await button(page, 'Crear chat').click();
+  await button(page, entry).click();
+}
+
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+
+/** Chooses in the search for users, which then closes the receivers' window too. */
+async function pickUsers(page: Page, ...names: string[]) {
+  for (const name of names) await box(page, name).first().click();
+  await button(page, 'SIGUIENTE').click();
+}
+
+const answer = (page: Page, text: string) =>
+  page.getByRole('alertdialog').getByRole('button', { name: text }).click();
+
+test('a parent begins a chat with one person', async ({ page, school }) => {
+  await signIn(page);
+  await create(page, 'Crear Chat');
+  await button(page, 'SIGUIENTE').click();
+  await closeAlert(page, 'Se debe agregar un destinatario');
+  await button(page, /^Para:/).click();
+  await pickUsers(page, 'Andrés Cárdenas Mejía');
+  await button(page, 'Iniciar Conversación').click();
+  await closeAlert(page, 'Ya Tienes una conversación con este usuario');
+
+  await button(page, 'Andrés Cárdenas Mejía').click();
+  await pickUsers(page, 'Tomás Ibarra León');
+  await button(page, 'Iniciar Conversación').click();
+  await expect(page.getByRole('heading', { name: 'Tomás Ibarra León' })).toBeVisible();
+  expect(school.school.chats.at(-1)).toMatchObject({ single: true, name: '' });
+  await button(page, 'Volver').click();
+  await expect(button(page, 'Crear chat')).toBeVisible();
+});
+
+test('a rector makes a group', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  await create(page, 'Crear Chat Grupal');
+  await button(page, 'Bachillerato').click();
+  await button(page, 'Séptimo').click();
+  await box(page, 'Séptimo A').click();
+  await box(page, 'Padres').click();
+  const search = page.getByLabel('Buscar otros grupos');
+  await search.fill('coro');
+  await expect(box(page, 'Ajedrez')).toBeHidden();
+  await box(page, 'Coro').click();
+  await search.fill('ajedrez');
+  await expect(box(page, 'Coro')).toBeHidden();
+  await button(page, 'Confirmar').click();
+  await answer(page, 'Continuar');
+  await expect(button(page, 'Séptimo A/Padres, Coro/teachers')).toBeVisible();
+
+  await button(page, 'Crear Grupo').click();
+  await closeAlert(page, 'Se debe agregar un título');
+  await page.getByLabel('Título').fill('Feria de la ciencia');
+  await pickPictures(page, 'Escoger imagen del grupo', 'feria.png');
+  await expect(page.getByLabel('Imagen del grupo')).toBeVisible();
+  school.answerNext('POST', `${CHATS}groups/`, { status: 500, body: {} });
+  await button(page, 'Crear Grupo').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Crear Grupo').click();
+  await closeAlert(page, 'Se creo el nuevo grupo de chat');
+  await expect(page.getByRole('heading', { name: 'Feria de la ciencia' })).toBeVisible();
+  const group = school.school.chats.at(-1)!;
+  expect(group.image).toMatch(/png$/);
+});
+
+test('a teacher sends pictures to several people at once', async ({ page, school }) => {
+  await signIn(page, 'profesor');
+  await create(page, 'Crear Mensaje de Difusión');
+  await button(page, /^Para:/).click();
+  await pickUsers(page, 'Mariana Restrepo Ángel', 'Laura Gómez Duque');
+  await button(page, 'Cámara').click();
+  await pickPictures(page, 'GALERIA', 'uno.png', 'dos.png');
+  await expect(page.getByText('2 archivos')).toBeVisible();
+  await page.getByPlaceholder('Escribe un mensaje...').fill('Así quedó la maqueta');
+  await button(page, 'Enviar').click();
+  await closeAlert(page, 'El mensaje fue enviado con éxito');
+  await expect(button(page, 'Crear chat')).toBeVisible();
+
+  const sent = school.requests.findLast(asked('/chats/groups/'))!;
+  expect(sent.refusal).toBeUndefined();
+  const written = school.school.chatMessages.slice(-4);
+  expect(written.map(({ body }) => body)).toEqual(Array(4).fill('Así quedó la maqueta'));
+  expect(new Set(written.map(({ chat }) => chat)).size).toBe(2);
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { MediaCapture } from '@/ui/media/MediaCapture';
+import { PageModal } from '@/ui/windows/PageModal';
+
+import { type DraftMessage, fits } from '../useDraft';
+
+import { FieldButton } from './FieldButton';
+
+interface Props {
+  draft: Pick<DraftMessage, 'attachMedia'>;
+  onlyPictures?: boolean;
+}
+
+/** Takes pictures and videos for a message, or picks them from the gallery. */
+export function CameraButton({ draft, onlyPictures }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <FieldButton label="Cámara" icon="camera" onPress={() => setIsOpen(true)} />
+      <PageModal label="Cámara" visible={isOpen} onClose={close}>
+        <MediaCapture
+          global_quality
+          multi
+          only_images={onlyPictures}
+          addMedia={(media) => {
+            if (fits([media].flat())) draft.attachMedia(media);
+          }}
+          close={close}
+        />
+      </PageModal>
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+
+import { showAlert } from '@/core/alerts';
+import { tellOutOfSchedule } from '@/core/audience';
+import type { ParamsOf } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Outcome } from '@/core/server/request';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+
+import type { CreatedChats } from './requests';
+import { createdChat } from './slice';
+
+const TITLE = 'Nuevo Grupo';
+
+const existsAlready = (error: unknown) =>
+  (error as { error_type?: string } | null)?.error_type === 'SINGLE_CHAT_ALREADY_EXIST';
+
+type Opened = ParamsOf<typeof RouteNames.CHATS_CREATE>;
+
+/** Tells the user how the beginning of a chat ended, and leads on to the chat. */
+export function useBegunChat({ is_single_chat, toBack }: Opened) {
+  const navigation = useNavigation();
+  const goBack = useWayBack();
+
+  /** The chat takes the form's place: its way back is the form's. */
+  const open = (created: CreatedChats) => {
+    const group = createdChat(created);
+    if (group)
+      navigation.dispatch(StackActions.replace(RouteNames.CHATS_DETAIL, { group, toBack }));
+    else goBack();
+  };
+
+  const goOn = (created: CreatedChats) => {
+    if (is_single_chat) open(created);
+    else if ('is_diffusion' in created)
+      showAlert('Difusión', 'El mensaje fue enviado con éxito', goBack);
+    else showAlert(TITLE, 'Se creo el nuevo grupo de chat', () => open(created));
+  };
+
+  return (answer: Outcome<CreatedChats>) => {
+    if (answer.status === 'success')
+      tellOutOfSchedule(TITLE, answer.data.no_in_schedule, () => goOn(answer.data));
+    else if (answer.status === 'fail' && existsAlready(answer.error))
+      showAlert(
+        TITLE,
+        'Ya Tienes una conversación con este usuario, si quieres retomarla revisa tus conversaciones activas',
+      );
+    else if (answer.status === 'fail') showAlert(TITLE);
+  };
+}
