@@ -1,7 +1,7 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
-import { mailshotsRoutes } from '@/features/circulars/routes';
+import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventsRoutes } from '@/features/events/routes';
@@ -37,6 +37,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...newsDetailRoutes,
       ...workOfferDetailRoutes,
       ...coffeeshopDetailRoutes,
+      ...mailshotDetailRoutes,
       ...pending(
         R.HOME_DIRECTORY_AWARD,
         R.HOME_EVENTS_DETAIL,
@@ -48,7 +49,6 @@ export const drawerRoutes: DrawerStackRoutes[] = [
         R.HOME_DETAIL,
         R.HOME_MY_STATE,
         R.HOME_EDIT,
-        R.HOME_MAILSHOTS_DETAIL,
       ),
     },
   },
@@ -129,18 +129,13 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   {
     name: R.MAILSHOTS,
     routes: {
+      ...mailshotsRoutes,
       ...pending(
-        R.MAILSHOTS,
-        R.MAILSHOTS_CREATE,
-        R.MAILSHOTS_DETAIL,
-        R.MAILSHOTS_ZOOM_DETAIL,
-        R.MAILSHOTS_OTHERS,
         R.MAILSHOTS_CREATE_SELECT,
         R.MAILSHOTS_CREATE_FOLDER,
         R.MAILSHOTS_FOLDER_DETAIL,
         R.MAILSHOTS_ADD_TO_FOLDER,
       ),
-      ...mailshotsRoutes,
     },
   },
   stack(
@@ -204,11 +199,12 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...pending(R.FAVORITES),
       ...newsDetailRoutes,
       ...coffeeshopDetailRoutes,
+      ...mailshotDetailRoutes,
+      [R.FAVORITES_MAILSHOTS_DETAIL]: mailshotsRoutes[R.MAILSHOTS_DETAIL]!,
       ...pending(
         R.FAVORITES_EVENTS_DETAIL,
         R.FAVORITES_GALLERY_ALBUM_INTERNAL,
         R.FAVORITES_NOTES_DETAIL,
-        R.FAVORITES_MAILSHOTS_DETAIL,
         R.FAVORITES_GALLERY_PREVIEW,
       ),
     },

@@ -28,6 +28,9 @@ const base = '/es/api/v2/notes/mailshot_folders/';
 export const isIn = ({ instance }: Publication, { query }: Ask) =>
   instance === (Number(query.mailshot_instance) || null);
 
+/** Few, so that the circulars below them come into view. */
+const PAGE = 4;
+
 const sentFolder = (ask: Ask) => (folder: MailshotFolder) => {
   const inside = ask.school.mailshotFolders.filter(({ parent }) => parent === folder.id);
   return {
@@ -43,7 +46,7 @@ const sentFolder = (ask: Ask) => (folder: MailshotFolder) => {
 
 function listFolders(ask: Ask, wanted: (folder: MailshotFolder) => boolean) {
   const all = visible(ask, ask.school.mailshotFolders).filter(wanted);
-  const { results, ...rest } = page(all, ask.query);
+  const { results, ...rest } = page(all, ask.query, PAGE);
   return { data: { ...rest, results: results.map(sentFolder(ask)) } };
 }
 

@@ -4,10 +4,10 @@ import { flagOf, itemOf, pageOf, recordWith, type Take } from '@/core/server/ans
 import { APIRoutes } from '@/core/server/config';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import { lookUp, request, when } from '@/core/server/request';
-import type { ModuleInstance } from '@/core/session/types';
+import type { ModuleInstance, UserProfile } from '@/core/session/types';
 import type { LocalFile } from '@/platform/upload';
 
-const { MAILSHOTS, MAILSHOTS_FOLDER_V2, SOCIAL_INTERACTION } = APIRoutes;
+const { MAILSHOTS, MAILSHOTS_FOLDER_V2, MAILSHOTS_SHARE, SOCIAL_INTERACTION } = APIRoutes;
 
 /** A circular as the lists hold it. */
 export interface Mailshot {
@@ -55,7 +55,7 @@ export interface MailshotFolder {
   parent_folder?: unknown[];
 }
 
-/** A page of circulars or of their folders; the answer does not say which one it is. */
+/** A page that was asked for; the answer need not say which one it is. */
 export const pageAsked =
   <Item extends object>(page: number): Take<PageEnvelope<Item>> =>
   (answer) => {
@@ -103,6 +103,23 @@ export const getMailshotFolders = (question: ListQuestion, signal?: AbortSignal)
 
 export const getMailshotsDetail = (id: Id) =>
   lookUp(`${MAILSHOTS}${id}/`, { take: itemOf<OpenMailshot> });
+
+/** Somebody who has opened a circular, or has confirmed that he has read it. */
+export interface Receipt {
+  interactor: Pick<UserProfile, 'first_name' | 'last_name' | 'username'> & {
+    profile?: { avatar?: string | null; occupation?: string | null };
+  };
+}
+
+export const getMailshotReceipts = (
+  { id, type, page }: { id: Id; type: 'viewed' | 'read'; page: number },
+  signal?: AbortSignal,
+) =>
+  lookUp(`${MAILSHOTS_SHARE}${type}/${id}/?page=${page}`, {
+    as: 'user',
+    take: pageAsked<Receipt>(page),
+    signal,
+  });
 
 interface MailshotTexts {
   title: string;

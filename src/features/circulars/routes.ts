@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -9,6 +9,8 @@ declare module '@/core/navigation' {
       /** What the header says; the module's name by default. */
       name?: string;
     };
+    /** The same screen among the favorites. */
+    [R.FAVORITES_MAILSHOTS_DETAIL]: { id: Id };
     [R.MAILSHOTS_ZOOM_DETAIL]: { body: string; name: string };
     /** Who has opened a circular, or has confirmed that he has read it. */
     [R.MAILSHOTS_OTHERS]: { mailshot: Id; type: 'viewed' | 'read'; title: string };
@@ -22,4 +24,23 @@ declare module '@/core/navigation' {
   }
 }
 
-export const mailshotsRoutes: RouteTable = {};
+export const mailshotsRoutes: RouteTable = {
+  [R.MAILSHOTS]: () =>
+    import('./screens/MailshotsListScreen').then((file) => file.MailshotsListScreen),
+  [R.MAILSHOTS_CREATE]: () =>
+    import('./screens/MailshotCreateScreen').then((file) => file.MailshotCreateScreen),
+  [R.MAILSHOTS_DETAIL]: () =>
+    import('./screens/MailshotDetailScreen').then((file) => file.MailshotDetailScreen),
+  [R.MAILSHOTS_ZOOM_DETAIL]: () =>
+    import('./screens/MailshotZoomDetailScreen').then((file) => file.MailshotZoomDetailScreen),
+  [R.MAILSHOTS_OTHERS]: () =>
+    import('./screens/MailshotSeenByScreen').then((file) => file.MailshotSeenByScreen),
+};
+
+/** Home and favorites show single circulars too; what opens over one must lead back to it. */
+export const mailshotDetailRoutes = someOf(
+  mailshotsRoutes,
+  R.MAILSHOTS_DETAIL,
+  R.MAILSHOTS_ZOOM_DETAIL,
+  R.MAILSHOTS_OTHERS,
+);

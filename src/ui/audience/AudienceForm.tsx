@@ -18,6 +18,8 @@ export interface AudienceFormProps extends UsersFieldOptions {
   audience: AudienceChoice;
   /** Offers no groups of any kind. */
   onlyUsers?: boolean;
+  /** Offers no single users. */
+  withoutUsers?: boolean;
   withoutRoles?: boolean;
   /** Collaborators choose among the groups of the levels and the free ones too. */
   collaboratorsChooseGroups?: boolean;
@@ -37,6 +39,7 @@ const KINDS_OF_ROUTE: [string, string][] = [
 export function AudienceForm({
   audience,
   onlyUsers = false,
+  withoutUsers = false,
   withoutRoles = false,
   collaboratorsChooseGroups = false,
   openToAll = false,
@@ -51,7 +54,7 @@ export function AudienceForm({
   const { users, setUsers, levels, roles, routes, freeGroups } = audience;
   return (
     <View>
-      <UsersField {...picker} users={users} onChange={setUsers} />
+      {!withoutUsers && <UsersField {...picker} users={users} onChange={setUsers} />}
       {(openToAll || choosesGroups) && <StudentLevelSelector tree={levels} />}
       {isRector && !onlyUsers && !withoutRoles && (
         <Section label="Roles:" loading={roles.loading}>

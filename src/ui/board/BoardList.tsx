@@ -18,6 +18,8 @@ interface Props<Item> {
   banner?: ReactElement | null;
   /** What an empty board says; nothing by default is the usual text. */
   empty?: ReactElement | null;
+  /** The button that loads the next page. */
+  more?: string;
 }
 
 const usualText = <NoContent />;
@@ -35,6 +37,7 @@ export function BoardList<Item>({
   renderItem,
   banner,
   empty = usualText,
+  more = 'Cargar más',
 }: Props<Item>) {
   const list = useRef<FlatList<Item>>(null);
   useEffect(() => {
@@ -56,7 +59,7 @@ export function BoardList<Item>({
         </View>
       }
       ListEmptyComponent={isEmpty ? empty : null}
-      ListFooterComponent={loadsFirst ? null : <PagesFoot pages={pages} more="Cargar más" />}
+      ListFooterComponent={loadsFirst ? null : <PagesFoot pages={pages} more={more} />}
       // The list shows by itself that it loads.
       refreshControl={
         <RefreshControl refreshing={false} onRefresh={() => void pages.loadFirst()} />

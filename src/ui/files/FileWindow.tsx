@@ -7,8 +7,11 @@ import { PageModal } from '../windows/PageModal';
 
 interface Props {
   title: string;
-  /** The button that saves the file onto the device, and what is said when it is there. */
-  save: string;
+  /**
+   * The button that saves the file onto the device, and what is said when it is there; without it the
+   * file can only be seen.
+   */
+  save?: string | null;
   saved: string;
   address: string;
   visible: boolean;

@@ -4,8 +4,8 @@ import { FileWindow } from './FileWindow';
 import { PdfNativeViewer } from './PdfNativeViewer';
 
 interface Props extends Pick<ComponentProps<typeof FileWindow>, 'address' | 'visible' | 'onClose'> {
-  /** The button that saves the document. */
-  save?: string;
+  /** The button that saves the document; null for none. */
+  save?: string | null;
   Viewer?: ComponentType<{ urlPdf: string }>;
 }
 

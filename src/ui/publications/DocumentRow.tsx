@@ -16,8 +16,8 @@ interface WindowProps {
   address: string;
   visible: boolean;
   onClose: () => void;
-  /** The button that saves a PDF. */
-  save?: string;
+  /** The button that saves a PDF; null when the document may not be saved. */
+  save?: string | null;
 }
 
 const Viewer = Platform.OS === 'android' ? PdfViewer : PdfNativeViewer;
@@ -30,7 +30,7 @@ function DocumentWindow({ save, ...window }: WindowProps) {
     <FileWindow
       {...window}
       title="Vista Adjunto"
-      save="Descargar Adjunto"
+      save={save === null ? null : 'Descargar Adjunto'}
       saved="Este adjunto fue descargado en su celular para su previsualización"
     >
       <CachedImage
@@ -42,11 +42,9 @@ function DocumentWindow({ save, ...window }: WindowProps) {
   );
 }
 
-interface Props {
+interface Props extends Pick<WindowProps, 'save'> {
   /** A path on the school's server or a full address. */
   document: string;
-  /** The button that saves a PDF. */
-  save?: string;
   /** Asks before it opens: `open` goes on. */
   onPress?: (open: () => void) => void;
   onLongPress?: (open: () => void) => void;

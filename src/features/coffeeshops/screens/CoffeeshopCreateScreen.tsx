@@ -6,12 +6,12 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
+import { DayField } from '@/ui/publishing/DayField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 
 import { type CoffeeshopEntries, newEntries, newRequirements } from '../coffeeshopForm';
 import { CoffeeshopFields } from '../components/CoffeeshopFields';
-import { DayField } from '../components/DayField';
 
 const COVER = { width: 950, height: 280 };
 

@@ -7,6 +7,7 @@ import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { DayField } from '@/ui/publishing/DayField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
@@ -14,7 +15,6 @@ import { useSending } from '@/ui/publishing/useSending';
 
 import { type CoffeeshopEntries, editedRequirements, entriesOf, momentOf } from '../coffeeshopForm';
 import { CoffeeshopFields } from '../components/CoffeeshopFields';
-import { DayField } from '../components/DayField';
 import * as CoffeeshopsActions from '../requests';
 
 /** Changes a published menu. */

@@ -10,13 +10,13 @@ import { useAudience } from '@/ui/audience/useAudience';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { TextInputLabel } from '@/ui/fields/TextInputLabel';
 import { TickRow } from '@/ui/fields/TickRow';
+import { AttachmentField } from '@/ui/publishing/AttachmentField';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 
-import { AttachmentField } from '../components/AttachmentField';
 import { TargetField } from '../components/TargetField';
 import {
   finished,

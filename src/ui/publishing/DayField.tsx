@@ -3,26 +3,31 @@ import { View } from 'react-native';
 
 import { dayjs } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
-import { FontAwesome } from '@/ui/base/icons';
-import { ScreenDateTimePicker } from '@/ui/fields/ScreenDateTimePicker';
-import { ChoiceRow } from '@/ui/publishing/ChoiceRow';
-import { FieldCaption } from '@/ui/publishing/FieldCaption';
+
+import { FontAwesome } from '../base/icons';
+import { ScreenDateTimePicker } from '../fields/ScreenDateTimePicker';
+
+import { ChoiceRow } from './ChoiceRow';
+import { FieldCaption } from './FieldCaption';
 
 interface Props {
   label: string;
   /** A day as "YYYY-MM-DD"; empty before one is chosen. */
   day: string;
+  /** How the day is shown. */
+  pattern?: string;
   onPick: (day: string) => void;
 }
 
-export function DayField({ label, day, onPick }: Props) {
+export function DayField({ label, day, pattern = 'YYYY-MM-DD', onPick }: Props) {
   const [isPicking, setPicking] = useState(false);
+  const text = day && dayjs(day).format(pattern);
   return (
     <View>
       <FieldCaption>{label}</FieldCaption>
       <ChoiceRow
-        label={`${label}: ${day}`}
-        text={day}
+        label={`${label}: ${text}`}
+        text={text}
         icon={<FontAwesome name="calendar" size={18} color={ThemeColors.green} />}
         onPress={() => setPicking(true)}
       />

@@ -6,17 +6,22 @@ import { staysFor } from '@/core/navigation/staysFor';
 import { mimeType, uploadOf } from '@/core/server/files';
 import { ThemeColors } from '@/core/themeColors';
 import { pickDocument } from '@/platform/documentPicker';
-import { pickMedia } from '@/platform/gallery';
+import { pickMedia, pickPicture } from '@/platform/gallery';
 import type { LocalFile } from '@/platform/upload';
-import { CachedImage } from '@/ui/base/CachedImage';
-import { FontAwesome } from '@/ui/base/icons';
-import { PopoverMenu } from '@/ui/menu/PopoverMenu';
-import { DocumentTile } from '@/ui/publishing/DocumentField';
-import { FileField } from '@/ui/publishing/FileField';
-import { usePick } from '@/ui/publishing/usePick';
+
+import { CachedImage } from '../base/CachedImage';
+import { FontAwesome } from '../base/icons';
+import { PopoverMenu } from '../menu/PopoverMenu';
+
+import { DocumentTile } from './DocumentField';
+import { FileField } from './FileField';
+import { usePick } from './usePick';
 
 interface Props {
-  file?: LocalFile;
+  file?: LocalFile | null;
+  /** The size to which a picture is cut; without it a large one is made smaller. */
+  box?: { width: number; height: number };
+  hint?: string;
   onPick: (file: LocalFile) => void;
 }
 
@@ -25,8 +30,10 @@ const CLOSING = 500;
 
 const SIZE = { box: AppConstants.IMAGE_DEFAULT_SIZE.awards, quality: 1 };
 
-async function askForPicture() {
-  const [picture] = await pickMedia({ onlyPictures: true, most: 1 }, SIZE);
+async function askForPicture(box: Props['box']) {
+  const picture = box
+    ? await pickPicture(box)
+    : (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0];
   return picture && uploadOf(picture.uri);
 }
 
@@ -34,11 +41,11 @@ const iconOf = (name: 'image' | 'file-pdf-o' | 'close') => (
   <FontAwesome name={name} size={18} color={ThemeColors.green} />
 );
 
-/** The picture or the document that goes with a notification. */
-export function AttachmentField({ file, onPick }: Props) {
+/** The picture or the document that goes with what is written. */
+export function AttachmentField({ file, box, hint, onPick }: Props) {
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
-  const pickPicture = usePick(askForPicture, onPick);
+  const pickPhoto = usePick(() => askForPicture(box), onPick);
   const pickPdf = usePick(() => pickDocument('pdf'), onPick);
   const afterwards = (pick: () => Promise<void>) => async () => {
     if (await staysFor(CLOSING)) void pick();
@@ -51,6 +58,7 @@ export function AttachmentField({ file, onPick }: Props) {
         label="Adjuntar"
         change="cambiar adjuntado"
         icon="paperclip"
+        hint={hint}
         onPress={() => setOpen(true)}
       >
         {file &&
@@ -64,7 +72,7 @@ export function AttachmentField({ file, onPick }: Props) {
         visible={isOpen}
         anchor={field}
         items={[
-          { title: 'Fotos', icon: iconOf('image'), onPress: afterwards(pickPicture) },
+          { title: 'Fotos', icon: iconOf('image'), onPress: afterwards(pickPhoto) },
           { title: 'Archivo', icon: iconOf('file-pdf-o'), onPress: afterwards(pickPdf) },
           { title: 'Cancelar', icon: iconOf('close'), onPress: () => setOpen(false) },
         ]}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { dayjs } from '@/core/dates';
+import type { ModuleDisplayName } from '@/core/school/types';
+import { useActions } from '@/core/store/actions';
+import { PublicationBody } from '@/ui/publications/PublicationBody';
+import { FormPage } from '@/ui/publishing/FormPage';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as MailshotsActions from '../requests';
+import type { OpenMailshot } from '../requests';
+
+import { HeadingFields, MOMENT } from './HeadingFields';
+
+interface Props {
+  mailshot: OpenMailshot;
+  names: ModuleDisplayName;
+}
+
+/** Changes the title and the date of a circular; the rest stays as it was sent. */
+export function MailshotEditing({ mailshot, names: { name_plural, name_singular } }: Props) {
+  const { putMailshotsUpdate } = useActions(MailshotsActions);
+  const backToBoard = useBackToBoard();
+  const { id, title = '', body = '', date, created_date } = mailshot;
+  const [heading, setHeading] = useState(() => ({
+    title,
+    date: dayjs(date || created_date).format(MOMENT),
+  }));
+
+  const sending = useSending(async (signal) => {
+    const { status } = await putMailshotsUpdate(id, { ...mailshot, ...heading, body }, signal);
+    if (status === 'success')
+      showAlert(name_plural, `${name_singular} ha sido modificado correctamente`, backToBoard);
+    if (status === 'fail')
+      showAlert(name_plural, `No se ha podido modificar la ${name_singular.toLowerCase()}`);
+  });
+
+  return (
+    <FormPage title={name_plural} done="Hecho" onDone={sending.start} sending={sending}>
+      <HeadingFields heading={heading} change={setHeading} />
+      <PublicationBody item={{ title, body }} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fullName } from '@/core/person';
+import { pictureOf } from '@/core/server/addresses';
+import { ThemeColors } from '@/core/themeColors';
+import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+
+import type { Receipt } from '../requests';
+
+/** Somebody who has seen or read a circular. */
+export const ReceiptCard = ({ interactor }: Receipt) => {
+  const { first_name, username, profile } = interactor;
+  return (
+    <View style={styles.card}>
+      <CachedImage
+        source={profile?.avatar ? pictureOf(profile.avatar) : nobodysPicture}
+        style={styles.photo}
+      />
+      <View style={GlobalStyles.container}>
+        <Text style={styles.name}>{first_name ? fullName(interactor) : username}</Text>
+        {profile?.occupation && <Text style={styles.text}>{profile.occupation}</Text>}
+      </View>
+    </View>
+  );
+};
+
+const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark7 };
+
+const styles = StyleSheet.create({
+  card: {
+    ...GlobalStyles.shadow_bottom,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 15,
+    marginHorizontal: 15,
+    marginBottom: 10,
+    padding: 10,
+    borderRadius: 10,
+    backgroundColor: ThemeColors.white,
+  },
+  photo: { width: 80, height: 80, borderRadius: 40 },
+  name: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold, color: ThemeColors.accent },
+  text,
+});
