@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
+import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
@@ -59,7 +60,9 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
 
   const [loading, loadBack] = useBusy(async (page: number) => {
     const status = await load(getChatsMessages(group, page, anchor));
-    if (status === 'fail' && page === 1) onFail();
+    if (status !== 'fail' || page > 1) return;
+    showAlert('Mensajes');
+    onFail();
   });
   const [loadingNewer, loadNewer] = useBusy((page: number) =>
     load(getChatsMessages(group, page, anchor, true)),
@@ -73,7 +76,8 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     ready,
     loading,
     hasOlder: older.has_next_page,
-    hasNewer: ready && newer.has_next_page && !loadingNewer,
+    loadingNewer,
+    hasNewer: ready && newer.has_next_page,
     loadOlder: () => void loadBack(older.page + 1),
     loadNewer: () => void loadNewer(newer.page + 1),
     /** Asks what has come while there was no connection. */

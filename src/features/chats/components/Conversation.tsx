@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -37,6 +37,9 @@ interface Props {
   onBack: () => void;
 }
 
+/** How long new rows take to get their places, in milliseconds. */
+const DRAWING = 100;
+
 /** A conversation with everything that happens in it. */
 export function Conversation({ chat, anchor, init_message, show_fake_message, onBack }: Props) {
   const { id } = chat;
@@ -61,6 +64,20 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
     },
     onReturn: talk.catchUp,
   });
+  /** The user reads on from here, not from the end of what comes. */
+  const stopped = useRef<ShownMessage>(undefined);
+  const readOn = () => {
+    stopped.current = talk.messages[0];
+    talk.loadNewer();
+  };
+  useEffect(() => {
+    const place = stopped.current ? talk.messages.indexOf(stopped.current) : 0;
+    if (place <= 0) return;
+    stopped.current = undefined;
+    const index = place - 1;
+    setTimeout(() => list.current?.scrollToIndex({ index, animated: false }), DRAWING);
+  }, [talk.messages]);
+
   const { send, resend } = useMessageSending(id);
 
   const { note, player } = useNotePlayer();
@@ -110,11 +127,13 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
           </>
         }
         below={
-          talk.hasNewer ? (
-            <ListButton label="Hay mas mensajes abajo" onPress={talk.loadNewer} />
-          ) : (
-            show_fake_message && !talk.ready && <MessageBubble />
-          )
+          <>
+            <ConnectionErrorView loading={talk.loadingNewer} />
+            {talk.hasNewer && !talk.loadingNewer && (
+              <ListButton label="Hay mas mensajes abajo" onPress={readOn} />
+            )}
+            {show_fake_message && !talk.ready && <MessageBubble />}
+          </>
         }
       />
       {!isBlocked(chat, user) && (

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback } from 'react';
+import { type ReactElement, type RefObject, useCallback } from 'react';
 import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
 
 import { sameId } from '@/core/store/lists';
@@ -11,7 +11,7 @@ import { type ChatGroup, isTemporary, type ShownMessage } from '../types';
 import { MessageRow, type RowSettings } from './MessageRow';
 
 interface Props {
-  ref: React.Ref<FlatList<ShownMessage>>;
+  ref: RefObject<FlatList<ShownMessage> | null>;
   /** The newest first. */
   messages: ShownMessage[];
   chat: ChatGroup;
@@ -19,7 +19,7 @@ interface Props {
   /** The voice note that plays. */
   note?: PlayingNote;
   above: ReactElement;
-  below?: ReactElement | false;
+  below: ReactElement;
 }
 
 const keyOf = (message: ShownMessage) => message.temp_id ?? String(message.id);
@@ -42,6 +42,9 @@ export function MessageList({ ref, messages, chat, settings, note, above, below 
     ),
     [messages, chat, settings, note],
   );
+  /** A row that has not been drawn yet is about where its place in the list says. */
+  const nearly = ({ index, averageItemLength }: { index: number; averageItemLength: number }) =>
+    ref.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
   return (
     <FlatList
       ref={ref}
@@ -50,7 +53,8 @@ export function MessageList({ ref, messages, chat, settings, note, above, below 
       renderItem={draw}
       keyExtractor={keyOf}
       ListFooterComponent={above}
-      ListHeaderComponent={below || null}
+      ListHeaderComponent={below}
+      onScrollToIndexFailed={nearly}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
