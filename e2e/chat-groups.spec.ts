@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, pickPictures, signIn, test } from './app.ts';
+import { button, closeAlert, expect, pickPictures, signIn, test } from './app.ts';
 
 const CHATS = '/es/api/v1/chats/';
 
@@ -40,7 +40,7 @@ test('a parent begins a chat with one person', async ({ page, school }) => {
   await expect(button(page, 'Crear chat')).toBeVisible();
 });
 
-test('a rector makes a group', async ({ page, school }) => {
+test('a rector makes a group and administers it', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await create(page, 'Crear Chat Grupal');
   await button(page, 'Bachillerato').click();
@@ -70,24 +70,81 @@ test('a rector makes a group', async ({ page, school }) => {
   await expect(page.getByRole('heading', { name: 'Feria de la ciencia' })).toBeVisible();
   const group = school.school.chats.at(-1)!;
   expect(group.image).toMatch(/png$/);
+
+  const administer = async (entry: string) => {
+    await button(page, 'Más opciones').click();
+    await page.getByText(entry, { exact: true }).click();
+  };
+  await administer('Administrar Grupo');
+  await page.getByLabel('Título').fill('Feria de las ciencias');
+  await button(page, 'Agregar Destinatarios').click();
+  await expect(box(page, 'Coro')).toBeChecked();
+  await box(page, 'Coro').click();
+  await box(page, 'Directivos').click();
+  await button(page, 'Confirmar').click();
+  await button(page, 'Actualizar Grupo').click();
+  await expect(page.getByRole('heading', { name: 'Feria de las ciencias' })).toBeVisible();
+
+  await administer('Remover Usuarios');
+  const remove = async () => {
+    await button(page, 'ELIMINAR').click();
+    await answer(page, 'Continuar');
+  };
+  await button(page, 'ELIMINAR').click();
+  await closeAlert(page, 'Debes seleccionar minimo un usuario');
+  const creator = 'Mariana Restrepo Ángel';
+  const leaving = 'Laura Gómez Duque';
+  await box(page, creator).click();
+  await remove();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(box(page, creator)).toBeChecked();
+  await box(page, creator).click();
+  await box(page, leaving).click();
+  await remove();
+  await closeAlert(page, 'El usuario fue removido con éxito');
+  await expect(box(page, leaving)).toBeHidden();
+  await button(page, 'Volver').last().click();
+
+  await administer('Silenciar Usuarios');
+  const [first, ...others] = group.members;
+  await box(page, 'Seleccionar Todos').click();
+  await button(page, 'Cargar más').click();
+  await expect(button(page, 'Cargar más')).toBeHidden();
+  await box(page, creator).click();
+  await expect(box(page, 'Seleccionar Todos')).not.toBeChecked();
+  await button(page, 'SIGUIENTE').click();
+  await closeAlert(page, 'Se actualizaron los usuarios silenciados');
+  await expect(page.getByRole('heading', { name: 'Feria de las ciencias' })).toBeVisible();
+  expect(first?.silenced).toBe(false);
+  expect(others.every(({ silenced }) => silenced)).toBe(true);
 });
 
-test('a teacher sends pictures to several people at once', async ({ page, school }) => {
+test('a teacher sends pictures to several people at once', async ({ page, school, context }) => {
+  await context.grantPermissions(['microphone']);
   await signIn(page, 'profesor');
   await create(page, 'Crear Mensaje de Difusión');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click();
+  const field = page.getByPlaceholder('Escribe un mensaje...');
+  await page.getByRole('button', { name: /nota de voz/ }).hover();
+  await page.mouse.down();
+  await expect(field).toHaveValue('00:01');
+  await page.mouse.up();
+  await closeAlert(page, 'Se debe agregar un destinatario');
+  await expect(page.getByText(/^Nota de voz/)).toBeVisible();
+
+  await button(page, 'Agregar destinatario').click();
   await button(page, /^Para:/).click();
   await pickUsers(page, 'Mariana Restrepo Ángel', 'Laura Gómez Duque');
   await button(page, 'Cámara').click();
   await pickPictures(page, 'GALERIA', 'uno.png', 'dos.png');
   await expect(page.getByText('2 archivos')).toBeVisible();
-  await page.getByPlaceholder('Escribe un mensaje...').fill('Así quedó la maqueta');
+  await field.fill('Así quedó la maqueta');
   await button(page, 'Enviar').click();
   await closeAlert(page, 'El mensaje fue enviado con éxito');
   await expect(button(page, 'Crear chat')).toBeVisible();
 
-  const sent = school.requests.findLast(asked('/chats/groups/'))!;
-  expect(sent.refusal).toBeUndefined();
   const written = school.school.chatMessages.slice(-4);
   expect(written.map(({ body }) => body)).toEqual(Array(4).fill('Así quedó la maqueta'));
+  expect(written.every(({ document_name }) => /(png|jpg)$/.test(document_name))).toBe(true);
   expect(new Set(written.map(({ chat }) => chat)).size).toBe(2);
 });
