@@ -10,14 +10,14 @@ import { Tap } from '@/ui/base/Tap';
 import { PageModal } from '@/ui/windows/PageModal';
 
 import { ownId } from '../people';
-import type { useParticipants } from '../useParticipants';
+import type { Members } from '../useMembers';
 
 import { ChatParticipantCard } from './ChatParticipantCard';
 
 interface Props {
   visible: boolean;
   onClose: () => void;
-  participants: ReturnType<typeof useParticipants>;
+  participants: Members;
 }
 
 /** Presents the people of a chat, without the user. */

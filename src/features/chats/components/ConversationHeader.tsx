@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
+import { useActions } from '@/core/store/actions';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { usePages } from '@/ui/hooks/usePages';
 import { MenuTools } from '@/ui/menu/MenuTools';
 
+import * as ChatsActions from '../requests';
 import type { ChatGroup } from '../types';
 import { useConversationMenu } from '../useConversationMenu';
-import { useParticipants } from '../useParticipants';
 
 import { ChatInfoPanel } from './ChatInfoPanel';
 
@@ -22,7 +24,10 @@ interface Props {
 /** The head of a conversation: its title shows who takes part, its menu what can be done with it. */
 export function ConversationHeader({ chat, title, waits, onBack, ...highlights }: Props) {
   const [showsPeople, setShowsPeople] = useState(false);
-  const participants = useParticipants(chat.id);
+  const { getParticipants } = useActions(ChatsActions);
+  const participants = usePages(async (_, page) => (await getParticipants(chat.id, page)).data, {
+    autoload: true,
+  });
   const { options, busy } = useConversationMenu(chat, {
     ...highlights,
     refresh: () => void participants.refresh(),
