@@ -16,8 +16,8 @@ export const seed = () => ({
 });
 
 /**
- * The outside identity platform: the authorisation-code flow with PKCE, on addresses of the form
- * /identity/TENANT/oauth2/v2.0/.
+ * The outside identity platform, on addresses of the form /identity/TENANT/oauth2/v2.0/: the
+ * authorisation-code flow, with PKCE where the app itself redeems the code.
  */
 export const answers: Answers = {
   'GET /identity/:tenant/v2.0/.well-known/openid-configuration': anyone(({ origin, params }) => {
@@ -28,8 +28,8 @@ export const answers: Answers = {
       token_endpoint: `${base}/oauth2/v2.0/token`,
     };
   }),
-  'GET /identity/:tenant/oauth2/v2.0/authorize?client_id&response_type&redirect_uri&scope&code_challenge&code_challenge_method&state&response_mode?&prompt?&nonce?':
-    anyone(signInPage),
+  'GET /identity/:tenant/oauth2/v2.0/authorize?client_id&response_type&redirect_uri&scope&state&code_challenge?&code_challenge_method?&response_mode?&prompt?&nonce?':
+    anyone((ask) => (isConsent(ask) ? consentPage(ask) : signInPage(ask))),
   'POST /identity/:tenant/oauth2/v2.0/token': anyone(
     urlencoded('grant_type', 'client_id', 'code', 'redirect_uri', 'code_verifier', 'scope?'),
     redeem,
@@ -41,6 +41,28 @@ function returnAddress(redirect: string, values: Record<string, string>) {
   if (address.protocol === 'javascript:') throw new Refusal(400, 'Bad redirect_uri');
   for (const [name, value] of Object.entries(values)) address.searchParams.set(name, value);
   return escaped(address.href);
+}
+
+const pageOf = (title: string, content: string) =>
+  file(
+    'text/html; charset=utf-8',
+    `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width"><link rel="icon" href="data:,"><title>${title}</title>
+<style>body{font:16px/1.4 system-ui,sans-serif;background:#eef2f6;margin:0;padding:24px}main{max-width:400px;margin:auto;background:#fff;border-radius:12px;padding:24px}ul{list-style:none;padding:0}a{display:block;padding:10px;border-radius:8px;color:#23395b;text-decoration:none}a:hover,a:focus{background:#e4ecf4}</style>
+<main><h1>${title}</h1>${content}</main></html>`,
+  );
+
+const isConsent = ({ query }: Ask<undefined>) => query.scope?.includes('OnlineMeetings');
+
+/** Asks whether the school may arrange meetings; the answer goes to the school's own server. */
+function consentPage({ school: { settings }, params, query }: Ask<undefined>) {
+  const isSchool =
+    params.tenant === settings.tenant_teams &&
+    query.client_id === settings.client_id_app_teams &&
+    query.response_type === 'code';
+  if (!isSchool) throw new Refusal(400, 'Unknown application');
+  const answer = { code: randomUUID(), state: query.state ?? '' };
+  const accept = returnAddress(query.redirect_uri ?? '', answer);
+  return pageOf('El colegio quiere crear reuniones', `<a href="${accept}">Aceptar</a>`);
 }
 
 /** A page with one link for each person that can sign in; each leads back to the app. */
@@ -62,11 +84,9 @@ function signInPage({ school, query }: Ask<undefined>) {
       return `<li><a href="${returnAddress(redirect, { code, state })}"><b>${name}</b><br>${escaped(email)}</a></li>`;
     });
   const cancelled = returnAddress(redirect, { error: 'access_denied', state });
-  return file(
-    'text/html; charset=utf-8',
-    `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width"><link rel="icon" href="data:,"><title>Elige una cuenta</title>
-<style>body{font:16px/1.4 system-ui,sans-serif;background:#eef2f6;margin:0;padding:24px}main{max-width:400px;margin:auto;background:#fff;border-radius:12px;padding:24px}ul{list-style:none;padding:0}a{display:block;padding:10px;border-radius:8px;color:#23395b;text-decoration:none}a:hover,a:focus{background:#e4ecf4}</style>
-<main><h1>Elige una cuenta</h1><ul>${people.join('')}</ul><a href="${cancelled}">Cancelar</a></main></html>`,
+  return pageOf(
+    'Elige una cuenta',
+    `<ul>${people.join('')}</ul><a href="${cancelled}">Cancelar</a>`,
   );
 }
 

@@ -1,15 +1,19 @@
-import { anyone, type Answers, Denial, found, Refusal } from '../../tools/table.ts';
+import { anyone, type Answers, Denial, file, found, Refusal } from '../../tools/table.ts';
 
 export { seed } from './seed.ts';
 
 /** The id in the app's build record; a test may give the settings another one. */
 const buildId = '129';
 
+/** Where the identity platform tells that the school may arrange meetings. */
+const teamsReturn = '/es/teams/';
+
 export const answers: Answers = {
   'GET /es/api/v1/schools/:id/?headquarter?': anyone(
     ({ school: { settings: kept, headquarters }, params, query, origin }) => {
       const database_url = kept.database_url.replace(/^\//, `${origin.replace('http', 'ws')}/`);
-      const settings = { ...kept, database_url };
+      const url_response_teams = origin + teamsReturn;
+      const settings = { ...kept, database_url, url_response_teams };
       if (![buildId, String(settings.id)].includes(params.id ?? '')) {
         throw new Refusal(404, `No school ${params.id}`);
       }
@@ -21,6 +25,14 @@ export const answers: Answers = {
       return { ...settings, primary_color, secondary_color, header_color };
     },
   ),
+  [`GET ${teamsReturn}?code&state`]: anyone(({ school: { settings }, query }) => {
+    settings.token_teams = query.code!;
+    settings.refresh_token_teams = query.code!;
+    return file(
+      'text/html; charset=utf-8',
+      '<!doctype html><link rel="icon" href="data:,"><p>Listo. Puedes volver a la app.</p>',
+    );
+  }),
   'GET /es/api/v1/headquarters/intro/': anyone(({ school: { intro } }) => intro),
   'GET /es/api/v1/headquarters/terms_and_conditions/': anyone(({ school: { terms } }) => terms),
   'GET /es/api/v1/headquarters/privacy_policies/': anyone(({ school: { privacy } }) => {

@@ -35,12 +35,11 @@ const settings = () => ({
   image_video_gallery: '/media/school/video.svg',
   is_vorm_app: false,
   has_zunda_integration: true,
-  tenant_teams: '',
-  client_id_app_teams: '',
-  client_secret_teams: '',
+  tenant_teams: 'colegio-dorvalequillon',
+  client_id_app_teams: '7d20c4e8-51ab-4f36-9e07-c8b3f6a1d952',
+  client_secret_teams: 'secreto',
   token_teams: '',
   refresh_token_teams: '',
-  url_response_teams: '',
   zoom_jwt: '',
 });
 

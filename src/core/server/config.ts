@@ -30,10 +30,12 @@ export const ServiceSettings = build.services;
 
 const { PROD } = SchoolBuildConfig.school;
 
-/** Where the corporate schools' Microsoft accounts live. */
-export const IDENTITY_AUTHORITY = `${
-  process.env.EXPO_PUBLIC_IDENTITY_PLATFORM || ServiceSettings.identityPlatform
-}/${ServiceSettings.identityTenant}`;
+/** Where the Microsoft accounts of an organisation live. */
+export const identityAuthority = (tenant: string) =>
+  `${process.env.EXPO_PUBLIC_IDENTITY_PLATFORM || ServiceSettings.identityPlatform}/${tenant}`;
+
+/** That of the corporate schools. */
+export const IDENTITY_AUTHORITY = identityAuthority(ServiceSettings.identityTenant);
 
 export const APIRoutes = {
   ROOT: process.env.EXPO_PUBLIC_SCHOOL_SERVER || PROD.domain,

@@ -94,10 +94,14 @@ export const postEventsSendGuest = request(
 );
 
 /** The user's answer to an invitation. */
-export const putEventsSendGuest = request('EVENTS_WILL_ATTEND', (id: Id, status = true) => ({
-  put: `${EVENTS}${id}/guest/`,
-  json: { status },
-}));
+export const putEventsSendGuest = request(
+  'EVENTS_WILL_ATTEND',
+  (id: Id, status = true, signal?: AbortSignal) => ({
+    put: `${EVENTS}${id}/guest/`,
+    json: { status },
+    signal,
+  }),
+);
 
 export const postInteractionSocialEvents = interactionRequest('EVENTS_INTERACTION_SOCIAL', 'event');
 
@@ -121,6 +125,10 @@ export const confirmInvitationEvent = (event: Id) =>
       ['event', event],
     ],
   });
+
+/** Has the server renew its access to Microsoft Teams. */
+export const refreshTeamsToken = () =>
+  lookUp(`${EVENTS}refresh_token_teams/`, { json: {}, as: 'user' });
 
 /** An event as its author has written it. */
 export interface EventRecord extends PublishOptions {

@@ -4,17 +4,9 @@ import type { ThreadParams } from '@/core/publications/types';
 import type { ModuleDisplayName } from '@/core/school/types';
 import type { Id } from '@/core/server/http';
 
-import type { EventItem, EventRecord } from './requests';
+import type { PendingEvent } from './eventForm';
+import type { EventItem } from './requests';
 import type { OpenEvent } from './slice';
-
-/** A finished event; the publish step adds when it appears. */
-export interface PendingEvent extends Omit<
-  EventRecord,
-  'published' | 'post_on_facebook' | 'post_on_twitter'
-> {
-  /** The event that is edited. */
-  id: Id | null;
-}
 
 declare module '@/core/navigation' {
   interface ScreenParams {
@@ -39,4 +31,14 @@ declare module '@/core/navigation' {
 
 export const eventsRoutes: RouteTable = {
   [R.EVENTS]: () => import('./screens/EventsListScreen').then((file) => file.EventsListScreen),
+  [R.EVENTS_CREATE]: () =>
+    import('./screens/EventCreateScreen').then((file) => file.EventCreateScreen),
+  [R.EVENTS_CREATE_PUBLISH]: () =>
+    import('./screens/EventPublishScreen').then((file) => file.EventPublishScreen),
+  [R.EVENTS_LOGIN_TEAMS]: () =>
+    import('./screens/TeamsLoginScreen').then((file) => file.TeamsLoginScreen),
+  [R.EVENTS_SETTINGS]: () =>
+    import('./screens/EventSettingsScreen').then((file) => file.EventSettingsScreen),
+  [R.EVENTS_LOCATION]: () =>
+    import('./screens/EventLocationScreen').then((file) => file.EventLocationScreen),
 };

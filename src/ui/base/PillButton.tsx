@@ -52,11 +52,14 @@ export function PillButton({ label, icon, onPress, busy = false, color, style }:
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', gap: 8 },
+  // A long label takes a second line.
+  button: { flexDirection: 'row', gap: 8, height: 'auto', minHeight: 45, paddingVertical: 8 },
   label: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
+    flexShrink: 1,
     color: ThemeColors.white,
   },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { openLink } from '@/core/alerts';
 import { ThemeColors } from '@/core/themeColors';
@@ -7,6 +7,7 @@ import { WebPage } from '@/platform/WebPage';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 
 interface Props {
@@ -14,17 +15,32 @@ interface Props {
   /** The page's address; empty while it is not known. */
   address: string;
   onPressLeft: () => void;
+  /** The way back takes a moment. */
+  leaving?: boolean;
+  /** The page does not let itself be shown within another one, as a browser would do it. */
+  standsAlone?: boolean;
 }
 
 /** Shows a page of the web within the app, and offers to open it in the browser. */
-export function LinkCard({ title, address, onPressLeft }: Props) {
+export function LinkCard({
+  title,
+  address,
+  onPressLeft,
+  leaving = false,
+  standsAlone = false,
+}: Props) {
   const [loading, setLoading] = useState(true);
+  const opensOutside = standsAlone && Platform.OS === 'web';
   return (
     <View style={styles.page}>
       <View style={styles.card}>
         <View style={styles.header}>
-          <Tap label="Volver" onPress={onPressLeft} style={styles.back}>
-            <FontAwesome name="angle-left" size={25} color={ThemeColors.white} />
+          <Tap label="Volver" state={{ busy: leaving }} onPress={onPressLeft} style={styles.back}>
+            {leaving ? (
+              <Spinner color={ThemeColors.white} />
+            ) : (
+              <FontAwesome name="angle-left" size={25} color={ThemeColors.white} />
+            )}
           </Tap>
           <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
             {title}
@@ -36,9 +52,15 @@ export function LinkCard({ title, address, onPressLeft }: Props) {
             <FontAwesome name="share" size={14} />
           </Text>
         </Tap>
-        {loading && <Text style={styles.text}>Cargando enlace, por favor espere</Text>}
+        {opensOutside ? (
+          <Text style={styles.text}>
+            Esta página se abre en otra ventana. Al terminar, vuelve aquí.
+          </Text>
+        ) : (
+          loading && <Text style={styles.text}>Cargando enlace, por favor espere</Text>
+        )}
         <View style={styles.web}>
-          {Boolean(address) && (
+          {Boolean(address) && !opensOutside && (
             <WebPage fills address={address} title={title || 'Enlace'} onLoading={setLoading} />
           )}
         </View>

@@ -1,11 +1,5 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-
-import { ScreenDateTimePicker } from '../fields/ScreenDateTimePicker';
-
-import { MomentRow } from './MomentRow';
+import { MomentField } from './MomentField';
 import { PublishPage } from './PublishPage';
-import { ScheduleButton } from './ScheduleButton';
 import type { Schedule } from './useSchedule';
 import type { Sending } from './useSending';
 
@@ -22,35 +16,13 @@ interface Props {
 }
 
 /** The last step of a publication: the author decides when it appears, and sends it. */
-export function PublishStep({ schedule, picksFromNow = false, ...page }: Props) {
-  const { moment } = schedule;
-  const [picking, setPicking] = useState<'date' | 'time'>();
-
-  const pickerOf = (mode: 'date' | 'time', store: (picked: Date) => void) => (
-    <ScreenDateTimePicker
-      mode={mode}
-      value={picksFromNow ? new Date() : moment.toDate()}
-      visible={picking === mode}
-      onConfirm={(picked) => {
-        store(picked);
-        setPicking(undefined);
-      }}
-      onCancel={() => setPicking(undefined)}
+export const PublishStep = ({ schedule, picksFromNow, ...page }: Props) => (
+  <PublishPage {...page} choice={schedule}>
+    <MomentField
+      moment={schedule.moment}
+      onPickDay={schedule.setDay}
+      onPickTime={schedule.setTime}
+      picksFromNow={picksFromNow}
     />
-  );
-
-  return (
-    <PublishPage {...page} choice={schedule}>
-      <View>
-        <ScheduleButton onPress={() => setPicking('date')} />
-        <MomentRow
-          moment={moment}
-          onPressDate={() => setPicking('date')}
-          onPressTime={() => setPicking('time')}
-        />
-      </View>
-      {pickerOf('date', schedule.setDay)}
-      {pickerOf('time', schedule.setTime)}
-    </PublishPage>
-  );
-}
+  </PublishPage>
+);

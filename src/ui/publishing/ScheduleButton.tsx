@@ -5,10 +5,15 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { Tap } from '../base/Tap';
 
+interface Props {
+  text?: string;
+  onPress: () => void;
+}
+
 /** Stands above the chosen moments, and changes them too. */
-export const ScheduleButton = ({ onPress }: { onPress: () => void }) => (
+export const ScheduleButton = ({ text = 'Programar publicación ', onPress }: Props) => (
   <Tap onPress={onPress} style={styles.button}>
-    <Text style={styles.text}>Programar publicación </Text>
+    <Text style={styles.text}>{text}</Text>
   </Tap>
 );
 

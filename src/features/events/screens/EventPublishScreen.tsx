@@ -1,0 +1,44 @@
+import { showAlert, succeeded } from '@/core/alerts';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { PublishStep } from '@/ui/publishing/PublishStep';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as EventsActions from '../requests';
+
+/** Publishes an event at once or schedules it; who has planned a new one attends it too. */
+export function EventPublishScreen() {
+  const { form, update } = useParams(RouteNames.EVENTS_CREATE_PUBLISH);
+  const { name_plural } = useMenuNames(RouteNames.EVENTS);
+  const { postEventsCreate, putEventsCreate, putEventsSendGuest } = useActions(EventsActions);
+  const backToBoard = useBackToBoard();
+  const schedule = useSchedule(form.publication_date);
+
+  const sending = useSending(async (signal) => {
+    if (schedule.isOver())
+      return showAlert(
+        name_plural,
+        'La fecha de publicación tiene que se mayor a la fecha y hora actual',
+      );
+    const record = {
+      ...form,
+      ...schedule.values,
+      post_on_facebook: true,
+      post_on_twitter: false,
+    };
+    const answer = update
+      ? await putEventsCreate(form.id!, record, signal)
+      : await postEventsCreate(record, signal);
+    if (!succeeded(answer, name_plural)) return;
+    if (!update) await putEventsSendGuest(answer.data.id, true, signal);
+    backToBoard();
+    emit('boardChanged', RouteNames.EVENTS);
+  });
+
+  return <PublishStep schedule={schedule} sending={sending} />;
+}

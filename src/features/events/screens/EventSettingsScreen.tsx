@@ -1,0 +1,3 @@
+import { OptionsPage } from '@/ui/publications/OptionsPage';
+
+export const EventSettingsScreen = () => <OptionsPage board="Eventos" />;
