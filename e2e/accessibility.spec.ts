@@ -20,6 +20,7 @@ const PAGES = {
   thread: ['Mensajes', 'La factura de enero', 'Enviar'],
   participants: ['Chats', 'Familias de séptimo A', 'séptimo A: información', 'Llamar'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
+  eventForm: ['Eventos', 'Crear evento', 'Reunión teams', 'Iniciar sesión con'],
 };
 
 /** The tabs, the labels over text fields and the messages of others have prescribed colours. */
