@@ -11,6 +11,8 @@ const PAGES = {
   detail: ['Noticias', 'Manual de convivencia actualizado', 'Agregar un Comentario'],
   form: ['Noticias', 'Manual de convivencia', 'Más opciones', 'Editar', 'Imagen de portada'],
   window: ['Noticias', 'Compartir', 'Compartir en APP'],
+  folders: ['Circulares', 'Salidas pedagógicas'],
+  circular: ['Circulares', 'Autorización para la salida', 'Marcar circular como leído'],
   notification: ['Avisos', 'Cambio en la ruta 4', 'VER NOTIFICACIÓN'],
   notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
   chats: ['Chats', 'Familias de séptimo A'],

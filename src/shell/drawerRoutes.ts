@@ -130,12 +130,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     name: R.MAILSHOTS,
     routes: {
       ...mailshotsRoutes,
-      ...pending(
-        R.MAILSHOTS_CREATE_SELECT,
-        R.MAILSHOTS_CREATE_FOLDER,
-        R.MAILSHOTS_FOLDER_DETAIL,
-        R.MAILSHOTS_ADD_TO_FOLDER,
-      ),
+      ...pending(R.MAILSHOTS_CREATE_FOLDER, R.MAILSHOTS_FOLDER_DETAIL, R.MAILSHOTS_ADD_TO_FOLDER),
     },
   },
   stack(

@@ -8,7 +8,7 @@ import type { BoundActions, ActionCreators } from '../store/actions';
 
 import { RouteNames as R } from './routeNames';
 
-import { navigateTo, type Given, type WayBack } from '.';
+import { navigateTo, navigateToFirst, type Given, type WayBack } from '.';
 
 /** What the school's server names for the app to open: in a notification, or behind a pop-up. */
 export interface Payload {
@@ -88,8 +88,11 @@ const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshopInstanc
 
 export const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
 
-export const mailshotFolder: Target = ({ id }, { back = backTo(R.MAILSHOTS) }) =>
-  isNumber(id) ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...back }) : navigateTo(R.MAILSHOTS);
+/** What was open there can belong to another instance. */
+const toMailshots = () => navigateToFirst(R.MAILSHOTS);
+
+export const mailshotFolder: Target = ({ id }, { back = { toBack: toMailshots } }) =>
+  isNumber(id) ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...back }) : toMailshots();
 
 export const albumMedia: Target = ({ id, album_id, comment }) =>
   navigateTo(R.GALLERY_ALBUM_INTERNAL, {
@@ -144,8 +147,8 @@ export const targets = {
     'Galerías',
     'Esta galería ya no se encuentra disponible',
   ),
-  mailshot: ({ id }, { back = backTo(R.MAILSHOTS) }) =>
-    isNumber(id) ? navigateTo(R.MAILSHOTS_DETAIL, { id, ...back }) : navigateTo(R.MAILSHOTS),
+  mailshot: ({ id }, { back = { toBack: toMailshots } }) =>
+    isNumber(id) ? navigateTo(R.MAILSHOTS_DETAIL, { id, ...back }) : toMailshots(),
   polls: itemOr(
     R.POLLS,
     ({ id }, { actions, back }) => {

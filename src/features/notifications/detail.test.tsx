@@ -10,10 +10,12 @@ import { serving, signedIn } from '@/core/testing';
 import { NotificationDetailScreen } from './screens/NotificationDetailScreen';
 import { openTarget } from './targets';
 
-jest.mock('@/core/navigation', () => ({
-  ...jest.requireActual('@/core/navigation'),
-  navigateTo: jest.fn(),
-}));
+jest.mock('@/core/navigation', () => {
+  const open = jest.fn();
+  const firstOf = (stack: string) => open(stack);
+  const actual = jest.requireActual<object>('@/core/navigation');
+  return { ...actual, navigateTo: open, navigateToFirst: firstOf };
+});
 
 const { Navigator, Screen } = createNativeStackNavigator();
 

@@ -11,7 +11,10 @@ import { push } from '@/platform/push';
 
 import { PushNotificationHandler } from './PushNotificationHandler';
 
-jest.mock('@/core/navigation', () => ({ navigateTo: jest.fn() }));
+jest.mock('@/core/navigation', () => {
+  const open = jest.fn();
+  return { navigateTo: open, navigateToFirst: (stack: string) => open(stack) };
+});
 jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openOutside: jest.fn() }));
 jest.mock('@/platform/push', () => ({ push: { start: jest.fn() } }));

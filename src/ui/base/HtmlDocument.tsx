@@ -11,6 +11,10 @@ const WHERE_NONE_IS_SET = 'html { font-family: Arial }';
 const style = (scale: number, margin: number, font: string) =>
   `<style>body { padding: 0; margin: ${margin}px; zoom: ${scale}; overflow-wrap: anywhere } ${font} img, video, iframe { max-width: 100% } img { height: auto }</style>`;
 
+/** What was written in the app has no markup, only lines. */
+const linesOf = (body: string) =>
+  /<\w/.test(body) ? '' : '<style>body { white-space: pre-line }</style>';
+
 /** Around a text that has a page to itself. */
 const MARGIN = 15;
 
@@ -45,7 +49,12 @@ export const HtmlDocument = ({
   onLoad,
 }: Props) => (
   <WebPage
-    html={HEAD + body + style(scale, fills ? MARGIN : 0, ownFonts ? WHERE_NONE_IS_SET : EVERYWHERE)}
+    html={
+      HEAD +
+      linesOf(body) +
+      body +
+      style(scale, fills ? MARGIN : 0, ownFonts ? WHERE_NONE_IS_SET : EVERYWHERE)
+    }
     title={title}
     fills={fills}
     onLoading={(loading) => {

@@ -16,6 +16,8 @@ interface Props<Item> {
   renderItem: ListRenderItem<Item>;
   /** Stands above the items and scrolls with them. */
   banner?: ReactElement | null;
+  /** Another list above the items, which is refreshed with them. */
+  listAbove?: ReactElement;
   /** What an empty board says; nothing by default is the usual text. */
   empty?: ReactElement | null;
   /** The button that loads the next page. */
@@ -36,6 +38,7 @@ export function BoardList<Item>({
   keyOf,
   renderItem,
   banner,
+  listAbove,
   empty = usualText,
   more = 'Cargar más',
 }: Props<Item>) {
@@ -56,6 +59,7 @@ export function BoardList<Item>({
           {banner}
           <RefreshButton onPress={() => void pages.loadFirst()} />
           <ConnectionErrorView loading={loadsFirst} />
+          {listAbove}
         </View>
       }
       ListEmptyComponent={isEmpty ? empty : null}

@@ -102,7 +102,7 @@ function MailshotsBoard() {
             onLongPress={mayDelete ? selection.begin : undefined}
           />
         )}
-        banner={
+        listAbove={
           <FolderList
             folders={folders.items}
             pages={folders}
