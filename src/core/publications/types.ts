@@ -35,16 +35,21 @@ export interface SearchedPlace {
 }
 
 /** Where a board keeps what users say about its items. */
-export interface BoardTalk {
+export interface BoardComments {
   /** The path of the items on the server. */
   base: string;
-  /** The keys under which the store keeps new comments and the likes. */
+  /** The key under which the store keeps new comments. */
   comments: string;
+  /** A single comment is asked for without its item. */
+  commentsAlone?: boolean;
+}
+
+/** For a board whose items can be liked too. */
+export interface BoardTalk extends BoardComments {
+  /** The key under which the store keeps the likes. */
   likes: string;
   /** What the list of all who liked an item calls its kind. */
   type: 'news' | 'coffeshops';
-  /** A single comment is asked for without its item. */
-  commentsAlone?: boolean;
 }
 
 /** Who wrote a publication, where the server sends more than the id. */

@@ -8,6 +8,9 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { type UserPicker, UserSearchModal } from '../windows/UserSearchModal';
 
 export interface UsersFieldOptions extends UserPicker {
+  label?: string;
+  /** What stands in the field; by default the users are listed. */
+  summaryOf?: (users: FoundUser[]) => string;
   /** How the chosen users are listed. */
   nameOf?: (user: FoundUser) => string;
   /** The search opens with nobody ticked, and what is ticked there replaces the earlier choice. */
@@ -20,7 +23,14 @@ interface Props extends UsersFieldOptions {
 }
 
 /** The users that receive something; a tap opens the search for them. */
-export const UsersField = ({ users, nameOf = fullName, startsEmpty = false, ...picker }: Props) => (
+export const UsersField = ({
+  users,
+  label = 'Para:',
+  nameOf = fullName,
+  summaryOf = (chosen) => chosen.map(nameOf).join(', ') || 'Agregar destinatario',
+  startsEmpty = false,
+  ...picker
+}: Props) => (
   <UserSearchModal
     title="Seleccionar destinatarios"
     multi={false}
@@ -28,8 +38,8 @@ export const UsersField = ({ users, nameOf = fullName, startsEmpty = false, ...p
     selected={startsEmpty ? undefined : users}
     {...picker}
   >
-    <Text style={styles.label}>Para:</Text>
-    <Text style={styles.names}>{users.map(nameOf).join(', ') || 'Agregar destinatario'}</Text>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.names}>{summaryOf(users)}</Text>
   </UserSearchModal>
 );
 

@@ -17,34 +17,52 @@ interface Props {
   onPress: () => void;
   /** Shows that the work is under way; another press does nothing meanwhile. */
   busy?: boolean;
+  disabled?: boolean;
+  /** Only its line is coloured: for a step beside the main one. */
+  outlined?: boolean;
+  /** It is one of several answers, and may be the present one. */
+  checked?: boolean;
   /** The school's secondary colour by default. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The round-ended button for the main step of a page. */
-export function PillButton({ label, icon, onPress, busy = false, color, style }: Props) {
+export function PillButton({
+  label,
+  icon,
+  onPress,
+  busy = false,
+  disabled = busy,
+  outlined = false,
+  checked,
+  color,
+  style,
+}: Props) {
   const secondary = useSelector(({ school }: CoreState) => school.secondary_color);
+  const main = color ?? secondary;
+  const letters = outlined ? main : ThemeColors.white;
   return (
     <Tap
       label={label}
-      state={{ busy }}
-      disabled={busy}
+      role={checked === undefined ? 'button' : 'radio'}
+      state={{ busy, checked }}
+      disabled={disabled}
       onPress={onPress}
       style={[
         GlobalStyles.button,
         GlobalStyles.button_round,
         styles.button,
-        { backgroundColor: color ?? secondary },
+        outlined ? [styles.outlined, { borderColor: main }] : { backgroundColor: main },
         style,
       ]}
     >
       {busy ? (
-        <Spinner color={ThemeColors.white} />
+        <Spinner color={letters} />
       ) : (
         <>
-          {icon && <FontAwesome name={icon} size={20} color={ThemeColors.white} />}
-          <Text style={styles.label}>{label}</Text>
+          {icon && <FontAwesome name={icon} size={20} color={letters} />}
+          <Text style={[styles.label, { color: letters }]}>{label}</Text>
         </>
       )}
     </Tap>
@@ -60,6 +78,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.fw_bold,
     ...GlobalStyles.text_center,
     flexShrink: 1,
-    color: ThemeColors.white,
   },
+  outlined: { borderWidth: 1, backgroundColor: ThemeColors.white },
 });

@@ -8,7 +8,8 @@ interface Props {
   /** Without it there is no button to comment. */
   onComment?: () => void;
   liked?: boolean;
-  onLike: () => void;
+  /** Without it the item cannot be liked. */
+  onLike?: () => void;
   /** Without it the user cannot share. */
   share?: Shareable | false;
   highlighted?: boolean;
@@ -28,7 +29,7 @@ export const MarkRow = ({
 }: Props) => (
   <View style={[styles.row, style]}>
     {onComment && <CommentButton onPress={onComment} />}
-    <LikeButton liked={liked} onPress={onLike} />
+    {onLike && <LikeButton liked={liked} onPress={onLike} />}
     {share && <ShareAction {...share} />}
     <BookmarkButton highlighted={highlighted} onPress={onHighlight} />
   </View>

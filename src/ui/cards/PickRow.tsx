@@ -1,66 +1,22 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-
-import { pictureOf } from '@/core/server/addresses';
-import { ThemeColors } from '@/core/themeColors';
-
-import { CachedImage } from '../base/CachedImage';
-import { GlobalStyles } from '../base/GlobalStyles';
 import { Tap } from '../base/Tap';
 import { TickIcon } from '../fields/TickRow';
 
-interface Props {
-  name: string;
-  detail?: string;
-  picture?: string | null;
-  /** Stands on a grey disc where there is no picture: initials, or an icon. */
-  instead?: ReactNode;
+import { PersonRow, type PersonRowProps } from './PersonRow';
+
+interface Props extends Omit<PersonRowProps, 'children'> {
   /** Without it the row has no tick box: a tap picks it at once. */
   checked?: boolean;
-  bold?: boolean;
   disabled?: boolean;
   onPress: () => void;
 }
 
 /** A person or a group that the user can pick. */
-export const PickRow = ({
-  name,
-  detail,
-  picture,
-  instead,
-  checked,
-  bold = false,
-  ...tap
-}: Props) => (
+export const PickRow = ({ checked, disabled, onPress, ...person }: Props) => (
   <Tap
-    {...tap}
-    {...(checked !== undefined && { label: name, role: 'checkbox', state: { checked } })}
-    style={styles.row}
+    disabled={disabled}
+    onPress={onPress}
+    {...(checked !== undefined && { label: person.name, role: 'checkbox', state: { checked } })}
   >
-    <CachedImage
-      source={pictureOf(picture)}
-      style={[styles.picture, !picture && instead !== undefined && styles.disc]}
-    >
-      {!picture &&
-        (typeof instead === 'string' ? <Text style={styles.initials}>{instead}</Text> : instead)}
-    </CachedImage>
-    <View style={GlobalStyles.container}>
-      <Text style={[styles.name, bold && GlobalStyles.fw_bold]}>{name}</Text>
-      {Boolean(detail) && (
-        <Text numberOfLines={1} style={styles.detail}>
-          {detail}
-        </Text>
-      )}
-    </View>
-    {checked !== undefined && <TickIcon checked={checked} />}
+    <PersonRow {...person}>{checked !== undefined && <TickIcon checked={checked} />}</PersonRow>
   </Tap>
 );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
-  picture: { ...GlobalStyles.xy_center, width: 40, height: 40, borderRadius: 20 },
-  disc: { backgroundColor: ThemeColors.grayDark7 },
-  initials: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.white },
-  name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_13, color: ThemeColors.grayDark2 },
-  detail: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_11, color: ThemeColors.grayDark7 },
-});

@@ -12,16 +12,26 @@ interface Props {
   /** Controls beside the menu of the options. */
   controls?: ReactNode;
   options?: MenuEntry[];
+  /** What was chosen in the menu is under way. */
+  busy?: boolean;
   children: ReactNode;
 }
 
 /** The page of one publication. */
-export const DetailPage = ({ title, onBack, controls, options = [], children }: Props) => (
+export const DetailPage = ({
+  title,
+  onBack,
+  controls,
+  options = [],
+  busy = false,
+  children,
+}: Props) => (
   <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
     <NavbarInternal
       title={title}
       onPressLeft={onBack}
-      custom_right
+      custom_right={!busy}
+      loading={busy}
       item_right={
         <View style={GlobalStyles.fd_row}>
           {controls}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
@@ -29,22 +29,29 @@ interface Options<Item> {
   /** The title of the alert about a mark that the server refused. */
   name_plural: string;
   onMarked?: () => void;
+  /** The item could not be loaded; without it the detail closes. */
+  onMissing?: () => void;
 }
 
 const notLoaded = {};
 
 /**
- * Loads the item of a detail and tells the server that it was seen. A detail whose item cannot be
- * loaded is closed.
+ * Loads the item of a detail and tells the server that it was seen. Once the item is there it stays
+ * in view, also while it is loaded again and when that fails.
  */
 export function useOpenItem<Item extends PublicationItem>(options: Options<Item>) {
   const { id, held, load, receiver, counts = true, onSeen, name_plural, onMarked } = options;
+  const { onMissing = navigateToBack } = options;
   const { postInteractionSocial } = useActions();
   const mounted = useMounted();
   // The server can answer with another id than the one asked for.
-  const [answered, setAnswered] = useState({ asked: id, id });
-  const ownId = answered.asked === id ? answered.id : id;
-  const item: Partial<Item> = id === undefined || sameId(held.id, ownId) ? held : notLoaded;
+  const [answered, setAnswered] = useState<{ asked: Id; id: Id }>();
+  const ownId = answered?.asked === id ? answered?.id : undefined;
+  const isThere = ownId !== undefined;
+  const isHeld = id === undefined || sameId(held.id, ownId ?? id);
+  const [last, setLast] = useState<Partial<Item>>(notLoaded);
+  if (isHeld && last !== held) setLast(held);
+  const item: Partial<Item> = isHeld ? held : isThere ? last : notLoaded;
 
   const tellSeen = useStable(async () => {
     if (!counts) return;
@@ -64,20 +71,23 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
   const { loading, failed, reload } = useLoad(open);
 
   const isFocused = useIsFocused();
+  const isMissing = failed && !isThere;
+  const giveUp = useEffectEvent(() => onMissing());
   // The user can have gone elsewhere meanwhile, and must not be thrown out there.
   useEffect(() => {
-    if (isFocused && failed) navigateToBack();
-  }, [isFocused, failed]);
+    if (isFocused && isMissing) giveUp();
+  }, [isFocused, isMissing]);
 
   // Another detail can have taken the item's place in the store while this one was out of sight.
-  const isReplaced = isFocused && !loading && !failed && item === notLoaded;
+  const isReplaced = isFocused && !loading && !failed && !isHeld;
   useEffect(() => {
     if (isReplaced) void reload();
   }, [isReplaced, reload]);
 
   return {
     item,
-    loading,
+    loading: loading && !isThere,
+    reload,
     /** Sends a mark that the user gives the item, or takes back; tells whether it worked. */
     mark: async (send: (id: Id) => Promise<Outcome<unknown>>) => {
       if (item.id === undefined || !succeeded(await send(item.id), name_plural)) return false;
