@@ -10,6 +10,7 @@ const ORANGE = '#ED6E3A';
 const CAMERA = 'Permite tomar fotos y videos para compartirlos y escanear códigos QR.';
 const MICROPHONE = 'Permite grabar notas de voz y videos con sonido.';
 const PHOTOS = 'Permite elegir fotos y videos para compartirlos.';
+const CALENDAR = 'Permite agregar eventos a tu calendario.';
 const SAVE_PHOTOS = 'Permite guardar fotos y videos en tu galería.';
 
 const config: ExpoConfig = {
@@ -52,6 +53,15 @@ const config: ExpoConfig = {
       { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: MICROPHONE },
     ],
     ['expo-media-library', { photosPermission: PHOTOS, savePhotosPermission: SAVE_PHOTOS }],
+    [
+      'expo-calendar',
+      {
+        writeOnlyAccess: true,
+        calendarPermission: CALENDAR,
+        writeOnlyCalendarPermission: CALENDAR,
+        remindersPermission: false,
+      },
+    ],
     'expo-video',
     'expo-asset',
     'expo-font',
