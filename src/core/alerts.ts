@@ -50,6 +50,17 @@ export async function openLink(address: string) {
   }
 }
 
+/** Shows a place, by its decimal degrees, on the device's own map where it has one. */
+export function openMap(latitude: number, longitude: number) {
+  const place = `${latitude},${longitude}`;
+  const map = Platform.select({
+    ios: `https://maps.apple.com/?ll=${place}&q=`,
+    android: `geo:${place}?q=`,
+    default: ServiceSettings.mapPage,
+  });
+  return openLink(map + place);
+}
+
 /** Asks the phone to dial a number; iOS asks the user first and comes back to the app afterwards. */
 export async function call(number: string) {
   const scheme = Platform.OS === 'ios' ? 'telprompt:' : 'tel:';

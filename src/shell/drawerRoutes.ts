@@ -4,7 +4,7 @@ import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
-import { eventsRoutes } from '@/features/events/routes';
+import { eventDetailRoutes, eventsRoutes } from '@/features/events/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
@@ -38,9 +38,9 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...workOfferDetailRoutes,
       ...coffeeshopDetailRoutes,
       ...mailshotDetailRoutes,
+      ...eventDetailRoutes,
       ...pending(
         R.HOME_DIRECTORY_AWARD,
-        R.HOME_EVENTS_DETAIL,
         R.HOME_EVENTS_GUEST,
         R.HOME_DIRECTORY_OTHERS_LIKE,
         R.HOME_GALLERY_ALBUM_INTERNAL,
@@ -196,8 +196,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...coffeeshopDetailRoutes,
       ...mailshotDetailRoutes,
       [R.FAVORITES_MAILSHOTS_DETAIL]: mailshotsRoutes[R.MAILSHOTS_DETAIL]!,
+      ...eventDetailRoutes,
       ...pending(
-        R.FAVORITES_EVENTS_DETAIL,
         R.FAVORITES_GALLERY_ALBUM_INTERNAL,
         R.FAVORITES_NOTES_DETAIL,
         R.FAVORITES_GALLERY_PREVIEW,

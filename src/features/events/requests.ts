@@ -41,17 +41,17 @@ export interface EventItem extends PublicationItem {
   created_by_info?: Invited;
   /** People were invited, and are asked whether they will attend. */
   event_have_receivers?: boolean;
-  /** What the user has answered; missing before that. */
-  will_attend?: boolean;
+  /** What the user has answered; nothing before that. */
+  will_attend?: boolean | null;
   /** The user has added it to the device's calendar. */
   event_added_to_google_calendar?: boolean;
   /** Who will attend. */
   receiver?: { user: Pick<Invited, 'first_name' | 'last_name'> }[];
   receiver_count?: number;
   /** The host's link is there for the host only. */
-  zoom_info?: { start_url?: string; join_url?: string; password?: string };
-  teams_info?: { joinUrl?: string };
-  google_calendar_info?: { uri?: string };
+  zoom_info?: { start_url?: string; join_url?: string; password?: string } | null;
+  teams_info?: { joinUrl?: string } | null;
+  google_calendar_info?: { uri?: string } | null;
 }
 
 export interface EventGuest {
@@ -74,12 +74,14 @@ export const getEvents = request('EVENTS', (page = 1, filter: EventFilter = '') 
 
 export const getEventsDetail = request('EVENTS_DETAIL', (id: Id) => ({
   get: `${EVENTS}${id}/?new_attend=true`,
+  timed: true,
   take: publicationOf<EventItem>,
   latest: true,
 }));
 
 export const deleteEvents = request('EVENTS_DELETE', (id: Id) => ({
   delete: `${EVENTS}${id}/`,
+  timed: true,
   json: {},
   context: { id },
 }));

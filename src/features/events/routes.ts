@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { ModuleDisplayName } from '@/core/school/types';
@@ -11,7 +11,8 @@ import type { OpenEvent } from './slice';
 declare module '@/core/navigation' {
   interface ScreenParams {
     [R.EVENTS_DETAIL]: Pick<ThreadParams, 'comment'> & {
-      event_id: Id;
+      /** Without it the event that was open last is shown. */
+      event_id?: Id;
       /** Begins with a new comment. */
       go_to_comment?: boolean;
       reload_index?: () => void;
@@ -41,4 +42,17 @@ export const eventsRoutes: RouteTable = {
     import('./screens/EventSettingsScreen').then((file) => file.EventSettingsScreen),
   [R.EVENTS_LOCATION]: () =>
     import('./screens/EventLocationScreen').then((file) => file.EventLocationScreen),
+  [R.EVENTS_DETAIL]: () =>
+    import('./screens/EventDetailScreen').then((file) => file.EventDetailScreen),
+  [R.EVENTS_ZOOM_DETAIL]: () =>
+    import('./screens/EventZoomDetailScreen').then((file) => file.EventZoomDetailScreen),
 };
+
+/** Home and favorites show single events too; what opens over one must lead back to it. */
+export const eventDetailRoutes = someOf(
+  eventsRoutes,
+  R.EVENTS_DETAIL,
+  R.EVENTS_ZOOM_DETAIL,
+  R.EVENTS_CREATE,
+  R.EVENTS_CREATE_PUBLISH,
+);

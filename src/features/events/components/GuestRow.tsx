@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+
+import { fullName, initials } from '@/core/person';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { PersonRow } from '@/ui/cards/PersonRow';
+
+import type { Invited } from '../requests';
+
+interface Props {
+  user: Invited;
+  /** Whether the guest will attend; without it nothing is said about that. */
+  attends?: boolean;
+}
+
+/** A person who is invited to an event. */
+export const GuestRow = ({ user, attends }: Props) => (
+  <View style={GlobalStyles.hr_xs}>
+    <PersonRow
+      name={fullName(user)}
+      detail={user.email}
+      picture={user.profile?.avatar}
+      instead={initials(user)}
+    >
+      {attends !== undefined && (
+        <FontAwesome
+          accessibilityRole="image"
+          accessibilityLabel={attends ? 'Asistirá' : 'No asistirá'}
+          name={attends ? 'check' : 'times'}
+          size={20}
+          color={attends ? ThemeColors.green : ThemeColors.red}
+        />
+      )}
+    </PersonRow>
+  </View>
+);

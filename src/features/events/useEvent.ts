@@ -1,0 +1,78 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { ModuleDisplayName } from '@/core/school/types';
+import { APIRoutes } from '@/core/server/config';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useMounted } from '@/ui/hooks/useMounted';
+import { useStable } from '@/ui/hooks/useStable';
+import { useOpenItem } from '@/ui/publications/useOpenItem';
+
+import * as EventsActions from './requests';
+import type { StateWithEvents } from './slice';
+
+interface Options {
+  names: ModuleDisplayName;
+  /** Loads the list that opened the event. */
+  reload_index?: () => void;
+  leave: () => void;
+}
+
+/** The event of a detail with its guests, and what the user says to it. */
+export function useEvent(
+  id: Id | undefined,
+  { names: { name_plural, name_singular }, reload_index, leave }: Options,
+) {
+  const { getEventsDetail, getGuest, putEventsSendGuest, postInteractionSocialEvents } =
+    useActions(EventsActions);
+  const mounted = useMounted();
+
+  const loadGuests = useStable(async (event: Id) => {
+    const answer = await getGuest(RouteNames.EVENTS, `${APIRoutes.EVENTS}${event}/guest/`);
+    if (answer.status === 'fail' && mounted.current)
+      showAlert(name_plural, 'No se ha podido cargar los usuarios invitados');
+  });
+  const load = useCallback(
+    async (event: Id) => {
+      const answer = await getEventsDetail(event);
+      if (answer.status === 'success' && mounted.current) void loadGuests(event);
+      return answer;
+    },
+    [getEventsDetail, loadGuests, mounted],
+  );
+
+  const { item, loading, reload, mark } = useOpenItem({
+    id,
+    held: useSelector(({ events }: StateWithEvents) => events.event),
+    load,
+    receiver: 'event',
+    name_plural,
+    onMarked: reload_index,
+    onMissing: () =>
+      showAlert(
+        name_plural,
+        `Este ${name_singular.toLowerCase()} ya no se encuentra disponible`,
+        leave,
+      ),
+  });
+
+  const [answering, answer] = useBusy(async (attends: boolean) => {
+    if (item.id === undefined) return;
+    if (!succeeded(await putEventsSendGuest(item.id, attends), name_plural)) return;
+    void reload();
+    showAlert('¡Respuesta Confirmada!', attends ? 'Asistirás al evento' : 'No asistirás al evento');
+  });
+
+  return {
+    event: item,
+    loading,
+    reload,
+    answering,
+    answer,
+    highlight: () => mark((marked) => postInteractionSocialEvents(marked, 'HIGHLIGHTED')),
+  };
+}
