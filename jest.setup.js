@@ -4,7 +4,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-mmkv', () => ({ createMMKV: jest.fn() }));
 jest.mock('expo-media-library', () => ({}));
 jest.mock('expo-video', () => ({
-  useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
+  useVideoPlayer: () => ({
+    addListener: () => ({ remove: () => {} }),
+    play: () => {},
+    pause: () => {},
+  }),
   VideoView: 'VideoView',
 }));
 jest.mock('react-native-blob-util', () => ({}));

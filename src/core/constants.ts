@@ -121,3 +121,18 @@ export const MailshotPermissions = {
 export const NotificationPermissions = {
   CAN_CREATE_NOTIFICATIONS: 'add_notification',
 } as const;
+
+export const GalleryPermissions = {
+  CAN_CREATE_GALLERY: 'add_album',
+  CAN_ADD_MEDIA: 'add_media',
+  CAN_CHANGE_MEDIA: 'change_media',
+  CAN_DELETE_GALLERY: 'delete_album',
+  CAN_DELETE_MEDIA: 'delete_media',
+  CAN_DOWNLOAD_VIDEO_DAILY_REPORTS: 'can_download_video_daily_reports',
+  CAN_DOWNLOAD_IMAGE_GALLERY: 'can_download_image_gallery',
+  CAN_DOWNLOAD_VIDEO_GALLERY: 'can_download_video_gallery',
+  SHARE_ALBUM: 'share_album',
+  SHARE_MEDIA: 'share_media',
+  can_share_outside_gallery: 'can_share_outside_gallery',
+  you_can_tag_media: 'you_can_tag_media',
+} as const;

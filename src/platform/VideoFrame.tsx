@@ -6,16 +6,25 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 interface Props {
   address: string;
   style?: StyleProp<ViewStyle>;
-  /** Plays it from its beginning; a new `key` begins anew. */
+  /** Plays it from where it stands; a new `key` begins anew. */
   plays?: boolean;
+  /** Shows the player's own controls. */
+  controls?: boolean;
   onReady?: () => void;
   onFail?: () => void;
 }
 
-/** A video without controls: its beginning as a still picture, or the running video. */
-export function VideoFrame({ address, style, plays = false, onReady, onFail }: Props) {
+/** A video: its beginning as a still picture, or the running one. */
+export function VideoFrame({
+  address,
+  style,
+  plays = false,
+  controls = false,
+  onReady,
+  onFail,
+}: Props) {
   const player = useVideoPlayer(address, (created) => {
-    created.muted = !plays;
+    created.muted = !plays && !controls;
   });
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'readyToPlay') onReady?.();
@@ -24,13 +33,14 @@ export function VideoFrame({ address, style, plays = false, onReady, onFail }: P
   // In the browser only a player that is on the page can play.
   useEffect(() => {
     if (plays) player.play();
+    else player.pause();
   }, [player, plays]);
   return (
-    // A press belongs to what the frame stands in, not to the player.
-    <View style={[style, { pointerEvents: 'none' }]}>
+    // Without controls a press belongs to what the frame stands in, not to the player.
+    <View style={[style, { pointerEvents: controls ? 'auto' : 'none' }]}>
       <VideoView
         player={player}
-        nativeControls={false}
+        nativeControls={controls}
         contentFit="contain"
         playsInline
         style={{ width: '100%', height: '100%' }}

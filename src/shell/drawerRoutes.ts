@@ -5,6 +5,7 @@ import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/rout
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes } from '@/features/events/routes';
+import { galleryRoutes, reportVideoRoutes } from '@/features/gallery/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
@@ -98,22 +99,27 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     },
   },
   { name: R.NEWS, routes: newsRoutes },
-  stack(
-    R.GALLERY,
-    R.GALLERY,
-    R.GALLERY_PREVIEW,
-    R.GALLERY_OLD_PREVIEW,
-    R.GALLERY_OPTIONS,
-    R.GALLERY_ALBUM_INTERNAL,
-    R.GALLERY_ALBUM_GROUPS,
-    R.GALLERY_CREATE_MENU,
-    R.GALLERY_CREATE_ALBUM,
-    R.GALLERY_CREATE_ALBUM_MEDIA,
-    R.GALLERY_CREATE_MEDIA,
-    R.GALLERY_CREATE_MEDIA_TAG,
-    R.GALLERY_CREATE_ALBUM_PUBLISH,
-    R.GALLERY_COMMENTS_MEDIA,
-  ),
+  {
+    name: R.GALLERY,
+    routes: {
+      ...pending(
+        R.GALLERY,
+        R.GALLERY_PREVIEW,
+        R.GALLERY_OLD_PREVIEW,
+        R.GALLERY_OPTIONS,
+        R.GALLERY_ALBUM_INTERNAL,
+        R.GALLERY_ALBUM_GROUPS,
+        R.GALLERY_CREATE_MENU,
+        R.GALLERY_CREATE_ALBUM,
+        R.GALLERY_CREATE_ALBUM_MEDIA,
+        R.GALLERY_CREATE_MEDIA,
+        R.GALLERY_CREATE_MEDIA_TAG,
+        R.GALLERY_CREATE_ALBUM_PUBLISH,
+        R.GALLERY_COMMENTS_MEDIA,
+      ),
+      ...galleryRoutes,
+    },
+  },
   stack(R.NOTES, R.NOTES, R.NOTES_CREATE, R.NOTES_DETAIL),
   { name: R.NOTIFICATIONS, routes: notificationsRoutes },
   stack(
@@ -207,14 +213,18 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   stack(R.LOCATION, R.LOCATION),
   stack(R.SCHEDULE, R.SCHEDULE, R.SCHEDULE_DETAIL),
   stack(R.VERIFY_PROFILE, R.VERIFY_PROFILE),
-  stack(
-    R.DAILY_REPORTS,
-    R.DAILY_REPORTS,
-    R.DAILY_REPORTS_SHOW_REPORT,
-    R.DAILY_REPORTS_DO_REPORT,
-    R.DAILY_REPORTS_STUDENTS,
-    R.GALLERY_OLD_PREVIEW_DAILY_REPORTS,
-  ),
+  {
+    name: R.DAILY_REPORTS,
+    routes: {
+      ...pending(
+        R.DAILY_REPORTS,
+        R.DAILY_REPORTS_SHOW_REPORT,
+        R.DAILY_REPORTS_DO_REPORT,
+        R.DAILY_REPORTS_STUDENTS,
+      ),
+      ...reportVideoRoutes,
+    },
+  },
   {
     name: R.CHATS,
     routes: {

@@ -8,13 +8,13 @@ import { useWindowSize } from '@/platform/window';
 import { ZoomArea } from '@/platform/ZoomArea';
 
 import { CachedImage } from '../base/CachedImage';
-import { ConnectionErrorView } from '../base/ConnectionErrorView';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome5 } from '../base/icons';
 import { Tap } from '../base/Tap';
 
 import { MediaFrame } from './MediaFrame';
 import { Turned } from './Turned';
+import { useMediaLoad } from './useMediaLoad';
 
 interface Props {
   /** The full address of a picture or video, or a file of the device. */
@@ -43,30 +43,21 @@ export function MediaPage({ address, actions, fixed = false }: Props) {
   const { width, height } = useWindowSize();
   const [turns, setTurns] = useState(0);
   const [playing, setPlaying] = useState(false);
-  const [{ attempt, state }, setLoad] = useState({ attempt: 0, state: 'loading' });
-  const end = (how: 'ready' | 'failed') => () => setLoad({ attempt, state: how });
+  const { attempt, notice, onReady, onFail } = useMediaLoad();
   const watchesVideo = isVideo(address);
   return (
     <MediaFrame
       actions={actions}
       middle={
-        state === 'ready' ? (
-          watchesVideo &&
-          !playing && (
-            <Control
-              label="Reproducir"
-              icon="play-circle"
-              size={70}
-              onPress={() => setPlaying(true)}
-            />
-          )
-        ) : (
-          <ConnectionErrorView
-            loading={state === 'loading'}
-            show={state === 'failed'}
-            action={() => setLoad({ attempt: attempt + 1, state: 'loading' })}
+        notice ||
+        (watchesVideo && !playing && (
+          <Control
+            label="Reproducir"
+            icon="play-circle"
+            size={70}
+            onPress={() => setPlaying(true)}
           />
-        )
+        ))
       }
       foot={
         <View style={[styles.foot, { height: height > width ? 100 : 50 }]}>
@@ -95,8 +86,8 @@ export function MediaPage({ address, actions, fixed = false }: Props) {
                 key={`${attempt} ${playing}`}
                 address={address}
                 plays={playing}
-                onReady={end('ready')}
-                onFail={end('failed')}
+                onReady={onReady}
+                onFail={onFail}
                 style={GlobalStyles.container}
               />
             ) : (
@@ -104,8 +95,8 @@ export function MediaPage({ address, actions, fixed = false }: Props) {
                 key={attempt}
                 source={{ uri: address }}
                 resizeMode="contain"
-                onLoad={end('ready')}
-                onError={end('failed')}
+                onLoad={onReady}
+                onError={onFail}
                 style={GlobalStyles.container}
               />
             )}
