@@ -14,6 +14,7 @@ test('menu items are found by route and exact instance', () => {
 test('a pop-up is shown only as often as it may', () => {
   const show = { route: 'News' };
   const popups = [
+    { id: 3, show: null, views: 0, impact: 1 },
     { id: 1, show, views: 2, impact: 2 },
     { id: 2, show, views: 0, impact: 1 },
   ];

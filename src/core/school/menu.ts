@@ -14,7 +14,7 @@ export const getMenuId = (
 
 /** The pop-up that a screen is to show: the first that the user has not seen often enough. */
 export const getPopUpInfo = (popups: SchoolPopup[] | null | undefined, route: string) =>
-  popups?.find(({ show, views, impact }) => show.route === route && views < impact);
+  popups?.find(({ show, views, impact }) => show?.route === route && views < impact);
 
 const byPosition = (position: 'order' | 'order_in_tabs') => (menu: MenuItem[]) =>
   [...menu].sort((a, b) => (a[position] ?? 0) - (b[position] ?? 0));

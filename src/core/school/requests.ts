@@ -40,11 +40,24 @@ export const getLayoutMenus = (): Step<Promise<boolean>> => async (dispatch, get
   return (await Promise.all(asked)).every(({ status }) => status === 'success');
 };
 
+/** A server can leave some names out. */
+function namesOf(answer: unknown): ModuleDisplayName | undefined {
+  const names = recordOf<Partial<ModuleDisplayName>>(answer);
+  if (!names) return undefined;
+  const { key, name_plural, name_singular } = names;
+  return {
+    ...names,
+    key: key ?? '',
+    name_plural: name_plural ?? '',
+    name_singular: name_singular ?? '',
+  };
+}
+
 export const getModuleNames = (key: string, instance: ModuleInstance) =>
   lookUp(
     `${APIRoutes.INTERNAL_NAME}?key_module=${encodeURIComponent(key)}` +
       (instance === null ? '' : `&instance=${instance}`),
-    { take: dataOf(recordOf<ModuleDisplayName>), as: 'user' },
+    { take: dataOf(namesOf), as: 'user' },
   );
 
 export const getPopUps = request('POPUPS', () => ({

@@ -115,7 +115,8 @@ export interface SchoolPopup {
   /** 1 opens a screen, 2 contacts somebody; any other only closes the pop-up. */
   button?: number | null;
   extra_parameters?: (Payload & PopupContact) | null;
-  show: { route: string };
+  /** Where it stands; a school can leave that open. */
+  show?: { route: string } | null;
   /** How often the user has seen it, and how often he may. */
   views: number;
   impact: number;

@@ -36,7 +36,7 @@ test('the server names the module of the current instance', async () => {
   const { result } = renderHook(() => useModuleNames('News'), { wrapper });
   expect(result.current.name_plural).toBe('');
   await act(async () => {});
-  expect(result.current.name_plural).toBe('Novedades');
+  expect(result.current).toMatchObject({ name_plural: 'Novedades', name_singular: '' });
   await act(async () => store.dispatch({ type: 'SET_NEWS_INSTANCE', value: 3 }));
   expect(asked.map(({ address }) => address.split('?')[1])).toEqual([
     'key_module=News',
