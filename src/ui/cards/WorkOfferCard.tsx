@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     color: ThemeColors.green,
   },
-  date: { ...text, color: ThemeColors.grayDark7 },
+  date: { ...text, color: ThemeColors.grayDark8 },
 });

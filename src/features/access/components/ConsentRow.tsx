@@ -35,7 +35,7 @@ export const ConsentRow = ({ text, checked, onChange, onRead, onWhite = false }:
         />
       )}
     </Tap>
-    <Tap role="link" onPress={onRead} style={GlobalStyles.container}>
+    <Tap role="link" onPress={onRead} style={styles.link}>
       <Text style={[styles.text, onWhite && GlobalStyles.color_gdark2]}>{text}</Text>
     </Tap>
   </View>
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   box: { ...GlobalStyles.xy_center, width: 44, height: 44 },
   /** In line with the fields and the other boxes of a form. */
   boxOnWhite: { width: 30, alignItems: 'flex-start' },
+  link: { flex: 1, justifyContent: 'center', minHeight: 44 },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
 });

@@ -72,7 +72,7 @@ export const NotificationListItem = memo(function NotificationListItem({
   );
 });
 
-const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark7 };
+const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark8 };
 
 const styles = StyleSheet.create({
   row: {
