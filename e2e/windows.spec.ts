@@ -38,3 +38,16 @@ test('the keyboard opens a window, moves into it and is back where it was', asyn
     await expect(opener).toBeFocused();
   }
 });
+
+test('Escape closes the window, and not the side menu below it', async ({ page, school }) => {
+  school.school.settings.home_template = '2';
+  await signIn(page);
+  await button(page, 'Abrir menú').click();
+  const opener = button(page, 'Cambiar Campus');
+  await opener.press('Enter');
+  const window = page.getByRole('dialog', { name: 'Seleccionar Campus' });
+  await expect(window.locator(':focus')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(window).toBeHidden();
+  await expect(opener).toBeFocused();
+});

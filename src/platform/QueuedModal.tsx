@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
 
-import { onHardwareBack } from './hardwareBack';
+import { onWindowBack } from './hardwareBack';
 import { OwnScroll } from './OwnScroll';
 import { ANIMATION, takeTurn, type Turn } from './windowQueue';
 
@@ -33,12 +33,8 @@ export function QueuedModal({ visible = true, children, ...modal }: ModalProps) 
   // In the browser a window on its way out would take the focus from what is pressed next.
   const vanishes = Platform.OS === 'web' && !isOpen;
 
-  // Android sends the button to the window by itself.
-  const close = useEffectEvent(() => {
-    onRequestClose?.({} as never);
-    return true;
-  });
-  useEffect(() => (isOpen ? onHardwareBack(() => close()) : undefined), [isOpen]);
+  const close = useEffectEvent(() => onRequestClose?.({} as never));
+  useEffect(() => (isOpen ? onWindowBack(() => close()) : undefined), [isOpen]);
 
   return (
     <Modal {...modal} animationType={vanishes ? 'none' : animationType} visible={isOpen}>

@@ -1,5 +1,5 @@
 import type { DialogButton } from './dialog';
-import { onHardwareBack } from './hardwareBack';
+import { onWindowBack } from './hardwareBack';
 import { takeTurn } from './windowQueue';
 
 const STYLE = `
@@ -52,11 +52,10 @@ export function dialog(title: string, message: string, buttons: DialogButton[]) 
   box.onkeydown = (event) => {
     if (event.key === 'Escape') event.preventDefault();
   };
-  // Nor may the window below it hear the key or the back button.
-  box.onkeyup = (event) => event.stopPropagation();
   let endBack = () => {};
   const open = () => {
-    endBack = onHardwareBack(() => true);
+    // Nor may the window below it hear the key or the back button.
+    endBack = onWindowBack(() => {});
     document.body.append(box);
     box.showModal();
   };

@@ -6,4 +6,7 @@ export function onHardwareBack(listener: () => boolean) {
   return () => subscription.remove();
 }
 
+/** For the window on top. Android sends the button to it by itself. */
+export const onWindowBack = (_listener: () => unknown) => () => {};
+
 export const exitApp = () => BackHandler.exitApp();
