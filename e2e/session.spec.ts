@@ -76,6 +76,20 @@ test('the dashboard opens with the settings of the own headquarter', async ({ pa
   });
 });
 
+test('a session that a failed sign-in leaves behind goes on as at a start', async ({
+  page,
+  school,
+}) => {
+  school.school.settings.show_register = true;
+  await openApp(page);
+  await page.getByRole('button', { name: 'INGRESA O REGÍSTRATE' }).click();
+  school.answerNext('GET', /\/schools\//, { status: 503, body: {} });
+  await enter(page);
+  await closeAlert(page, 'No se ha podido cargar la configuración');
+  await page.getByRole('button', { name: 'VOLVER' }).click();
+  await expect(page.getByRole('tab', { name: 'Inicio' })).toBeVisible();
+});
+
 test('a refused sign-in keeps what was typed', async ({ page, school }) => {
   await signIn(page, 'retirado');
   const alert = page.getByRole('alertdialog');

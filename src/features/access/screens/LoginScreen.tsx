@@ -3,10 +3,17 @@ import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { openLink } from '@/core/alerts';
-import { navigateTo, navigateToNewsAll, navigateToRegister, useParams } from '@/core/navigation';
+import {
+  navigateTo,
+  navigateToNewsAll,
+  navigateToRegister,
+  navigateToStart,
+  useParams,
+} from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { isCorporate } from '@/core/school/corporate';
 import { pictureOf } from '@/core/server/addresses';
+import { isMember } from '@/core/session/permissions';
 import type { CoreState } from '@/core/store/store';
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
@@ -18,6 +25,7 @@ import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { PillButton } from '@/ui/base/PillButton';
 import { Tap } from '@/ui/base/Tap';
 import { FormLogin } from '@/ui/fields/FormLogin';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 
 import { ConsentRows } from '../components/ConsentRows';
 import { MicrosoftSection } from '../components/MicrosoftSection';
@@ -40,6 +48,11 @@ export function LoginScreen() {
 
   const { loading, waiting, signIn, azureLogin } = useSignIn(consent.missing);
   const submit = () => signIn(username, password);
+
+  const returns = from_public || school.show_register;
+  // A sign-in that failed at its last steps leaves a session, which goes on as at the next start.
+  const hasSession = useSelector(isMember);
+  useHardwareBack(returns && hasSession ? navigateToStart : undefined);
 
   const readTerms = () => {
     const accept_tyc = () => consent.setTyc(true);
@@ -80,8 +93,12 @@ export function LoginScreen() {
             style={styles.next}
           />
         )}
-        {(from_public || school.show_register) && (
-          <PillButton label="VOLVER" onPress={navigateToNewsAll} style={styles.next} />
+        {returns && (
+          <PillButton
+            label="VOLVER"
+            onPress={hasSession ? navigateToStart : navigateToNewsAll}
+            style={styles.next}
+          />
         )}
       </KeyboardScroll>
     </BackgroundImage>
