@@ -26,7 +26,16 @@ test('a rector writes a circular, and sees who of its receivers has read it', as
   await button(page, 'Crear Circular').click();
   await page.getByLabel('Agrega un título').fill('Salida al museo');
   await page.getByLabel('Circular', { exact: true }).fill('Lleven el almuerzo.');
+  // Nothing can be sent before the picture is ready.
   await button(page, 'Adjuntar').click();
+  const [photos] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByRole('menuitem', { name: 'Fotos' }).click(),
+  ]);
+  await expect(button(page, 'Hecho')).toBeHidden();
+  await photos.setFiles('src/assets/imgs/avatar_not_found.png');
+  await expect(button(page, 'Hecho')).toBeVisible();
+  await button(page, 'Adjuntar: cambiar adjuntado').click();
   const [files] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.getByRole('menuitem', { name: 'Archivo' }).click(),

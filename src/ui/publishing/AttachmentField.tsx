@@ -22,6 +22,8 @@ interface Props {
   /** The size to which a picture is cut; without it a large one is made smaller. */
   box?: { width: number; height: number };
   hint?: string;
+  /** Tells that a picture is being chosen and made ready, and that this is over. */
+  onPicking?: (isPicking: boolean) => void;
   onPick: (file: LocalFile) => void;
 }
 
@@ -42,10 +44,13 @@ const iconOf = (name: 'image' | 'file-pdf-o' | 'close') => (
 );
 
 /** The picture or the document that goes with what is written. */
-export function AttachmentField({ file, box, hint, onPick }: Props) {
+export function AttachmentField({ file, box, hint, onPicking, onPick }: Props) {
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
-  const pickPhoto = usePick(() => askForPicture(box), onPick);
+  const pickPhoto = usePick(async () => {
+    onPicking?.(true);
+    return askForPicture(box).finally(() => onPicking?.(false));
+  }, onPick);
   const pickPdf = usePick(() => pickDocument('pdf'), onPick);
   const afterwards = (pick: () => Promise<void>) => async () => {
     if (await staysFor(CLOSING)) void pick();

@@ -16,13 +16,15 @@ interface Props {
   onDone?: () => void;
   /** How the form is sent, when that is what it leads to. */
   sending?: Sending;
+  /** Something of the form is not ready yet, so it cannot go on. */
+  waits?: boolean;
   /** Stays at the bottom while the page scrolls. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
 /** The page on which a publication is written; its cross drops what was written. */
-export function FormPage({ title, done, onDone, sending, foot, children }: Props) {
+export function FormPage({ title, done, onDone, sending, waits, foot, children }: Props) {
   const goBack = useFormBack({ sending, holdsForm: true });
   const page = (
     <>
@@ -32,7 +34,7 @@ export function FormPage({ title, done, onDone, sending, foot, children }: Props
         onPressLeft={goBack}
         item_right={done}
         onPressRight={onDone}
-        loading={Boolean(done) && sending?.busy}
+        loading={Boolean(done) && (sending?.busy || waits)}
       />
       <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
       {foot}

@@ -40,6 +40,7 @@ function MailshotForm({ id: folder }: ParamsOf<typeof MAILSHOTS_CREATE>) {
   const [heading, setHeading] = useState(() => ({ title: '', date: dayjs().format(MOMENT) }));
   const [body, setBody] = useState('');
   const [document, setDocument] = useState<LocalFile | null>(null);
+  const [isPicking, setPicking] = useState(false);
   const audience = useAudience();
 
   const leave = () => {
@@ -60,12 +61,19 @@ function MailshotForm({ id: folder }: ParamsOf<typeof MAILSHOTS_CREATE>) {
   });
 
   return (
-    <FormPage title={name_plural} done="Hecho" onDone={sending.start} sending={sending}>
+    <FormPage
+      title={name_plural}
+      done="Hecho"
+      onDone={sending.start}
+      sending={sending}
+      waits={isPicking}
+    >
       <HeadingFields heading={heading} change={setHeading} />
       <AttachmentField
         file={document}
         box={AppConstants.IMAGE_DEFAULT_SIZE}
         hint="Solo se permiten archivos en formato png y pdf con un peso máximo de 10 MB."
+        onPicking={setPicking}
         onPick={setDocument}
       />
       <BodyField

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { fullName } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
@@ -31,7 +32,7 @@ function SeenBy({ mailshot: id, type, title }: ParamsOf<typeof MAILSHOTS_OTHERS>
       <BoardList
         pages={pages}
         items={pages.items}
-        keyOf={({ interactor }) => interactor.username ?? ''}
+        keyOf={({ interactor }) => `${interactor.username} ${fullName(interactor)}`}
         renderItem={({ item }) => <ReceiptCard {...item} />}
       />
     </View>
