@@ -13,6 +13,7 @@ export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';
 export * as events from './events/index.ts';
+export * as gallery from './gallery/index.ts';
 export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';
 export * as mailshots from './mailshots/index.ts';

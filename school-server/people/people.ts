@@ -38,6 +38,7 @@ const headquarter = (
   workoffers: false,
   coffeeshops: false,
   events: false,
+  gallery: false,
   school: {
     id: 129,
     name: 'Colegio Dorvalequillón',

@@ -2,8 +2,6 @@ const common = [
   'add_appointmentrequest',
   'can_change_password',
   'can_disable_user',
-  'can_download_image_gallery',
-  'can_download_video_gallery',
   'can_edit_bio',
   'can_edit_birth_date',
   'can_edit_email',
@@ -25,19 +23,12 @@ const common = [
 ];
 
 const publishing = [
-  'add_album',
   'add_link',
-  'add_media',
   'add_poll',
-  'can_share_outside_gallery',
   'can_share_outside_links',
   'can_share_outside_locations',
   'change_link',
-  'change_media',
   'delete_link',
-  'delete_media',
-  'share_album',
-  'share_media',
 ];
 
 const teaching = [
@@ -63,7 +54,6 @@ const governing = [
   'can_view_results_votes_special',
   'can_view_results_work_environment',
   'can_vote_invitate',
-  'delete_album',
   'delete_all_comments',
   'delete_all_contents',
 ];

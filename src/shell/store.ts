@@ -7,6 +7,7 @@ import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
+import { gallery, preview } from '@/features/gallery/slice';
 import { home } from '@/features/home/slice';
 import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
@@ -32,6 +33,8 @@ const reducers = {
   eventsInvitation,
   events_school_google_calendar,
   mailshots,
+  gallery,
+  preview,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

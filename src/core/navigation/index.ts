@@ -112,9 +112,11 @@ function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Par
   dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
 }
 
-/** Screens for which several parameters name the same thing: with a new name the old ones go. */
+/** What names the thing that a screen shows: with a new name all that belonged to the old one goes. */
 const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.CHATS_DETAIL]: ['group', 'group_id'],
+  [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
+  [RouteNames.GALLERY_PREVIEW]: ['id', 'my_gallery'],
 };
 
 /**

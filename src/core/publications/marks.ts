@@ -13,9 +13,21 @@ export type ChangeItem<State> = (
   change: Marks | ((item: Marks) => Marks),
 ) => State;
 
+const MARKS = { LIKE: 'liked', HIGHLIGHTED: 'highlighted', VIEWED: 'viewed' } as const;
+
+export type Mark = keyof typeof MARKS;
+
 interface Interacted extends SuccessAction<{ value: boolean }> {
-  params: { interaction: string; receiver: string; receiver_id: Id };
+  params: { interaction: Mark; receiver: string; receiver_id: Id };
 }
+
+/** For items whose likes and views come by the same way as the bookmarks. */
+export const marked =
+  <State>(receiver: string, changeItem: ChangeItem<State>) =>
+  (state: State, { data, params }: Interacted) =>
+    params.receiver === receiver
+      ? changeItem(state, params.receiver_id, { [MARKS[params.interaction]]: data.data.value })
+      : state;
 
 export const bookmarked =
   <State>(receiver: string, changeItem: ChangeItem<State>) =>

@@ -8,7 +8,8 @@ import type { FormParts, Id } from '../server/http';
 import { request } from '../server/request';
 import type { Operation } from '../store/actionTypes';
 
-import type { FormMedia, PublicationItem, PublishOptions } from './types';
+import type { Mark } from './marks';
+import type { FormMedia, Outlets, PublicationItem } from './types';
 
 const { NEWS, SOCIAL_INTERACTION } = APIRoutes;
 
@@ -49,9 +50,12 @@ export const likeRequest = (operation: Operation, path: string, named: string) =
 /** For news and for classifieds, which the server keeps as news. */
 export const likeNews = likeRequest('NEWS_LIKE', NEWS, 'new');
 
-/** Sets or removes a mark of the user's on an item; the answer tells which of the two it was. */
-export const interactionRequest = (operation: Operation, receiver: string) =>
-  request(operation, (receiver_id: Id, interaction: 'LIKE' | 'HIGHLIGHTED' = 'LIKE') => ({
+/**
+ * Sets or removes a mark of the user's on an item; the answer tells which of the two it was. `usual`
+ * is what the server calls the items, unless the call names others.
+ */
+export const interactionRequest = (operation: Operation, usual: string) =>
+  request(operation, (receiver_id: Id, interaction: Mark = 'LIKE', receiver = usual) => ({
     post: SOCIAL_INTERACTION,
     form: [
       ['interaction', interaction],
@@ -73,7 +77,7 @@ export const audienceParts = (form: Omit<ReceiversForm, 'receivers'>): FormParts
 export const receiverParts = (receivers: Id[]): FormParts =>
   receivers.map((user) => ['receiver', user]);
 
-export const sharingParts = (form: PublishOptions): FormParts => [
+export const sharingParts = (form: Outlets): FormParts => [
   ['post_on_facebook', form.post_on_facebook],
   ['post_on_twitter', form.post_on_twitter],
   ['sent_notification', form.sent_notification],

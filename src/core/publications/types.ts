@@ -60,12 +60,16 @@ export interface FormMedia {
   uri: string;
 }
 
-/** How a publication reaches its readers. */
-export interface PublishOptions extends ReceiversForm {
-  published: boolean;
-  /** Empty to publish at once, else "YYYY-MM-DD HH:mm". */
-  publication_date: string;
+/** Where else a publication is told of. */
+export interface Outlets {
   post_on_facebook: boolean;
   post_on_twitter: boolean;
   sent_notification: boolean;
+}
+
+/** How a publication reaches its readers. */
+export interface PublishOptions extends ReceiversForm, Outlets {
+  published: boolean;
+  /** Empty to publish at once, else "YYYY-MM-DD HH:mm". */
+  publication_date: string;
 }

@@ -37,11 +37,12 @@ export interface Headquarters {
   name?: string;
   avatar?: string | null;
   banners?: Banner[];
-  /** These hide the comments of the news, classifieds, coffee shops and events. */
+  /** These hide the comments of the news, classifieds, coffee shops, events and albums. */
   notice?: boolean;
   workoffers?: boolean;
   coffeeshops?: boolean;
   events?: boolean;
+  gallery?: boolean;
   school?: MembershipSchool;
 }
 

@@ -24,6 +24,7 @@ const NOT_KEPT = [
   'home',
   'workoffers',
   'gallery',
+  'preview',
 ];
 
 const isRecord = (value: unknown): value is State =>

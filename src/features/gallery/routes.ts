@@ -1,9 +1,19 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { ThreadParams } from '@/core/publications/types';
+import type { Id } from '@/core/server/http';
+
+import type { AlbumForm, MediaItem, NewMedia } from './requests';
 
 interface OldPreviewParams {
   /** One picture or video, which is shown alone. */
   document?: { uri: string };
+  /** The list that was handed over with `previewAddItems` under this id. */
+  id?: Id;
+  /** The place in the list where the viewer begins. */
+  item_key?: number;
+  /** Makes the list longer, when the user has come to its end and the server has more. */
+  loadMore?: () => Promise<unknown>;
   show_delete?: boolean;
   /** The video of a daily report, which some users may save. */
   is_from_daily_reports?: boolean;
@@ -11,6 +21,31 @@ interface OldPreviewParams {
 
 declare module '@/core/navigation' {
   interface ScreenParams {
+    [R.GALLERY_ALBUM_INTERNAL]: Pick<ThreadParams, 'set_to_comments' | 'comment'> & {
+      id?: Id;
+      /** Opens this photo or video over the album, and a comment on it. */
+      media_id?: Id;
+      comment_media?: ThreadParams['comment'];
+      reload_index?: () => void;
+    };
+    /** In the gallery the album's own viewer, elsewhere the older one. */
+    [R.GALLERY_PREVIEW]: Pick<OldPreviewParams, 'id' | 'item_key' | 'loadMore'> & {
+      /** Shows the photos with the user's children instead of an album's. */
+      my_gallery?: boolean;
+      /** Opens the comments of this photo or video over the viewer. */
+      media_id?: Id;
+      comment_media?: ThreadParams['comment'];
+    };
+    [R.GALLERY_COMMENTS_MEDIA]: Pick<ThreadParams, 'comment'> & { id: Id };
+    [R.GALLERY_CREATE_ALBUM_PUBLISH]: { form: AlbumForm };
+    [R.GALLERY_CREATE_ALBUM_MEDIA]: {
+      album_id: Id;
+      /** Leads back to the list of albums at the end; without it to the album. */
+      navigate_init?: boolean;
+    };
+    /** A photo that waits for its upload, or one of an album. */
+    [R.GALLERY_CREATE_MEDIA_TAG]:
+      { media: NewMedia; edit?: false } | { media: MediaItem; edit: true };
     [R.GALLERY_OLD_PREVIEW]: OldPreviewParams;
     [R.GALLERY_OLD_PREVIEW_DAILY_REPORTS]: OldPreviewParams;
   }

@@ -1,0 +1,225 @@
+import { dayjs } from '@/core/dates';
+import {
+  interactionRequest,
+  likeRequest,
+  pickedPart,
+  publicationOf,
+  publicationsOf,
+  sharingParts,
+} from '@/core/publications/requests';
+import type { FormMedia, Outlets, PublicationItem } from '@/core/publications/types';
+import { itemOf, listOf } from '@/core/server/answers';
+import { APIRoutes } from '@/core/server/config';
+import { uploadOf } from '@/core/server/files';
+import type { Id } from '@/core/server/http';
+import { request, when } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import type { MediaFile } from '@/platform/gallery';
+
+const { GALLERY, GALLERY_MEDIA } = APIRoutes;
+
+export interface Album extends PublicationItem {
+  name?: string;
+  /** Where the pictures were taken. */
+  location?: string;
+  tags?: string[];
+  cover_image?: string | null;
+  photos_in_album?: number;
+  created_by?: { id: Id };
+}
+
+/** A photo or video of an album. */
+export interface MediaItem {
+  id: Id;
+  /** Where the school's server has it. */
+  file?: string;
+  /** A still picture of a video. */
+  video_image?: string;
+  description?: string;
+  /** Its address outside the app. */
+  url?: string;
+  liked?: boolean;
+  highlighted?: boolean;
+  created_date?: string;
+}
+
+export const getGallery = request('GALLERY', (page = 1) => ({
+  get: `${GALLERY}?page=${page}`,
+  take: publicationsOf<Album>,
+  latest: true,
+}));
+
+export const getGalleryAlbumDetail = request('GALLERY_ALBUM_DETAIL', (album: Id) => ({
+  get: `${GALLERY}${album}/`,
+  take: publicationOf<Album>,
+  latest: true,
+}));
+
+/** A page of an album's media. The server lets `first_media` stand on the first one. */
+export const getGalleryAlbumDetailMedia = request(
+  'GALLERY_ALBUM_DETAIL_MEDIA',
+  (album: Id, page = 1, first_media?: Id) => ({
+    get:
+      `${GALLERY}${album}/media/?page=${page}` +
+      (first_media === undefined ? '' : `&first_media=${first_media}`),
+    take: publicationsOf<MediaItem>,
+    latest: true,
+    context: { album },
+  }),
+);
+
+/** The photos and videos in which the user's children are tagged. */
+export const getGalleryMedia = request('GALLERY_MEDIA', () => ({
+  get: GALLERY_MEDIA,
+  take: listOf<MediaItem>,
+}));
+
+/** An album as its author has written it, with its audience as JSON texts. */
+export interface AlbumForm extends Outlets {
+  name: string;
+  description: string;
+  location: string;
+  tags: string[];
+  cover_image: FormMedia | null;
+  cover_image_add: boolean;
+  home_image: FormMedia | null;
+  home_image_add: boolean;
+  /** "YYYY-MM-DD HH:mm" */
+  publication_date: string;
+  published: boolean;
+  globals: string;
+  routes_transport: string;
+  /** Groups and single persons, when some were chosen. */
+  groups_receiver?: string;
+  groups_free_asociation_receiver?: string;
+}
+
+export const postGalleryAlbumCreate = request(
+  'GALLERY_ALBUM_NEW',
+  (form: AlbumForm, signal?: AbortSignal) => ({
+    post: GALLERY,
+    signal,
+    form: [
+      ['name', form.name],
+      ['description', form.description],
+      ['location', form.location],
+      ['tags', JSON.stringify(form.tags)],
+      ...pickedPart('cover_image', form.cover_image, form.cover_image_add),
+      ...pickedPart('home_image', form.home_image, form.home_image_add),
+      ['publication_date', form.publication_date],
+      ['published', form.published],
+      ...sharingParts(form),
+      ['globals', form.globals],
+      ['routes', form.routes_transport],
+      ...when(form.groups_receiver, ['groups', form.groups_receiver]),
+      ...when(form.groups_free_asociation_receiver, [
+        'groups_free_asociation',
+        form.groups_free_asociation_receiver,
+      ]),
+    ],
+    take: publicationOf<Album>,
+  }),
+);
+
+/** A person on a photo. The place is in percent of the window, from the photo's upper left corner. */
+export interface MediaTag {
+  id: Id;
+  name: string;
+  locationX: number;
+  locationY: number;
+}
+
+/** A file that waits for its upload. */
+export interface NewMedia extends MediaFile {
+  /** Tells it from the others, wherever it stands in the list. */
+  key: number;
+  description?: string;
+  /** The people who are still to be marked on it. */
+  tags?: MediaTag[];
+  /** Its id on the server, once it is stored there. */
+  media_id?: Id;
+}
+
+export const postGalleryAlbumAddMedia = request(
+  'GALLERY_ALBUM_MEDIA_ADD',
+  (album: Id, { key, uri, description = '' }: NewMedia, signal?: AbortSignal) => ({
+    post: `${GALLERY}${album}/media/`,
+    signal,
+    form: [
+      ['description', description],
+      ['publication_date', dayjs().format('YYYY-MM-DD HH:mm')],
+      ['post_on_facebook', false],
+      ['post_on_twitter', false],
+      ['sent_notification', false],
+      ['file', uploadOf(uri)],
+    ],
+    take: itemOf<MediaItem>,
+    context: { album, key },
+  }),
+);
+
+export const postGalleryMediaAddTags = request(
+  'GALLERY_MEDIA_ADD_TAGS',
+  (media: Id, tag: MediaTag, signal?: AbortSignal) => ({
+    post: `${GALLERY_MEDIA}${media}/tags/`,
+    signal,
+    form: [
+      ['point_x', tag.locationX],
+      ['point_y', tag.locationY],
+      ['user', tag.id],
+    ],
+    context: { media, tag },
+  }),
+);
+
+export const deleteAlbum = request('GALLERY_ALBUM_DELETE', (id: Id) => ({
+  delete: `${GALLERY}${id}/`,
+  json: {},
+  context: { id },
+}));
+
+export const deleteMedia = request('GALLERY_MEDIA_DELETE', (id: Id) => ({
+  delete: `${GALLERY_MEDIA}${id}/`,
+  json: {},
+  context: { id },
+}));
+
+/** For albums; a photo or video is marked as "media". */
+export const postInteractionSocialGallery = interactionRequest(
+  'GALLERY_INTERACTION_SOCIAL',
+  'album',
+);
+
+export const likeAlbum = likeRequest('GALLERY_ALBUM_LIKE', GALLERY, 'album');
+export const likeMedia = likeRequest('GALLERY_MEDIA_LIKE', GALLERY_MEDIA, 'media');
+
+/** Begins a new list of files to upload. */
+export const albumMediaOpen = () => ({ type: ActionTypes.GALLERY_ALBUM_MEDIA_OPEN });
+
+let lastKey = 0;
+
+export const albumMediaAdd = (media: MediaFile) => ({
+  type: ActionTypes.GALLERY_ALBUM_MEDIA_ADD,
+  media: { ...media, key: ++lastKey } satisfies NewMedia,
+});
+
+export const albumMediaRemove = (key: number) => ({
+  type: ActionTypes.GALLERY_ALBUM_MEDIA_REMOVE,
+  key,
+});
+
+/** Gives a file that waits for its upload another description, or other people. */
+export const albumMediaUpdate = (
+  key: number,
+  change: Pick<NewMedia, 'description'> | Pick<NewMedia, 'tags'>,
+) => ({ type: ActionTypes.GALLERY_ALBUM_MEDIA_UPDATE, key, change });
+
+/** Puts the newest of the open album's media first. */
+export const albumMediaSelected = () => ({ type: ActionTypes.GALLERY_ALBUM_MEDIA_SELECTED });
+
+/** Hands the viewer a list, under the id with which it is opened. */
+export const previewAddItems = (id: Id, items: MediaItem[]) => ({
+  type: ActionTypes.PREVIEW_ADD_ITEMS,
+  id,
+  items,
+});

@@ -1,0 +1,182 @@
+import { itemCreated, itemDeleted, pageLoaded } from '@/core/publications/board';
+import { type ChangeItem, likeFlipped, marked } from '@/core/publications/marks';
+import type { Id, PageEnvelope } from '@/core/server/http';
+import type { SuccessAction } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import {
+  changedIf,
+  emptyList,
+  type PagedList,
+  sameId,
+  withItem,
+  withPage,
+} from '@/core/store/lists';
+import { buildReducer } from '@/core/store/reducer';
+
+import type { Album, MediaItem, MediaTag, NewMedia } from './requests';
+
+/** The album that a detail shows; empty until it has come. */
+export type OpenAlbum = Partial<Album>;
+
+interface AlbumMedia extends PagedList<MediaItem> {
+  album: Id | null;
+}
+
+interface GalleryState extends PagedList<Album> {
+  album: OpenAlbum;
+  /** The media of the album whose media were asked for last. */
+  media: AlbumMedia;
+  /** The photos and videos with the user's children. */
+  gallery_childs: MediaItem[];
+  /** The files that wait for their upload. */
+  album_media_new: NewMedia[];
+}
+
+interface PreviewState {
+  pages: { id: Id; items: MediaItem[] }[];
+}
+
+export interface StateWithGallery {
+  gallery: GalleryState;
+  preview: PreviewState;
+}
+
+/** The media of an album; none as long as another one's are held. */
+export const inAlbum = ({ media }: GalleryState, album?: Id): PagedList<MediaItem> =>
+  sameId(media.album, album) ? media : emptyList;
+
+const changeAlbum: ChangeItem<GalleryState> = (state, id, change) => ({
+  ...state,
+  data: withItem(state.data, id, change),
+  album: changedIf(state.album, id, change),
+});
+
+type ChangeList<Item> = (items: Item[]) => Item[];
+
+const changeLists = (state: GalleryState, change: ChangeList<MediaItem>): GalleryState => ({
+  ...state,
+  media: { ...state.media, data: change(state.media.data) },
+  gallery_childs: change(state.gallery_childs),
+});
+
+const changeMedia: ChangeItem<GalleryState> = (state, id, change) =>
+  changeLists(state, (items) => withItem(items, id, change));
+
+const without =
+  (id: Id): ChangeList<MediaItem> =>
+  (items) =>
+    items.filter((item) => !sameId(item.id, id));
+
+const changeWaiting = (state: GalleryState, change: ChangeList<NewMedia>): GalleryState => ({
+  ...state,
+  album_media_new: change(state.album_media_new),
+});
+
+const isDone = ({ media_id, tags = [] }: NewMedia) => media_id !== undefined && tags.length === 0;
+
+type OfAlbum<Data> = SuccessAction<Data, { album: Id; key: number }>;
+
+const newestFirst = (one: MediaItem, other: MediaItem) =>
+  Date.parse(other.created_date ?? '') - Date.parse(one.created_date ?? '') || 0;
+
+const initial: GalleryState = {
+  ...emptyList,
+  album: {},
+  media: { ...emptyList, album: null },
+  gallery_childs: [],
+  album_media_new: [],
+};
+
+const markAlbum = marked('album', changeAlbum);
+const markMedia = marked('media', changeMedia);
+
+export const gallery = buildReducer<GalleryState>(initial, {
+  [ActionTypes.GALLERY_REQUEST_SUCCESS]: pageLoaded,
+  [ActionTypes.GALLERY_ALBUM_DETAIL_REQUEST]: (state) => ({ ...state, album: {} }),
+  [ActionTypes.GALLERY_ALBUM_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<Album>) => ({
+    ...state,
+    album: data.data,
+  }),
+  [ActionTypes.GALLERY_ALBUM_DETAIL_MEDIA_REQUEST_SUCCESS]: (
+    state,
+    { data, album }: OfAlbum<PageEnvelope<MediaItem>>,
+  ) => ({ ...state, media: { ...withPage(inAlbum(state, album), data.data), album } }),
+  [ActionTypes.GALLERY_MEDIA_REQUEST_SUCCESS]: (state, { data }: SuccessAction<MediaItem[]>) => ({
+    ...state,
+    gallery_childs: data.data,
+  }),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_SELECTED]: (state) => ({
+    ...state,
+    media: { ...state.media, data: [...state.media.data].sort(newestFirst) },
+  }),
+  [ActionTypes.GALLERY_ALBUM_NEW_REQUEST_SUCCESS]: itemCreated,
+  [ActionTypes.GALLERY_ALBUM_DELETE_REQUEST_SUCCESS]: itemDeleted,
+  [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) =>
+    changeLists(state, without(id)),
+  [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: (state, action: never) =>
+    markMedia(markAlbum(state, action), action),
+  [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeFlipped('album', changeAlbum),
+  [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeFlipped('media', changeMedia),
+
+  [ActionTypes.GALLERY_ALBUM_MEDIA_OPEN]: (state) => changeWaiting(state, () => []),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_ADD]: (state, { media }: { media: NewMedia }) =>
+    changeWaiting(state, (files) => [...files, media]),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_REMOVE]: (state, { key }: { key: number }) =>
+    changeWaiting(state, (files) => files.filter((file) => file.key !== key)),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_UPDATE]: (
+    state,
+    { key, change }: { key: number; change: Partial<NewMedia> },
+  ) =>
+    changeWaiting(state, (files) =>
+      files.map((file) => (file.key === key ? { ...file, ...change } : file)),
+    ),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_ADD_REQUEST_SUCCESS]: (
+    state,
+    { data: { data: added }, album, key }: OfAlbum<MediaItem>,
+  ) => {
+    const { media } = state;
+    const isOpen = sameId(media.album, album);
+    return {
+      ...changeWaiting(state, (files) =>
+        files.map((file) => (file.key === key ? { ...file, media_id: added.id } : file)),
+      ),
+      media: isOpen ? { ...media, data: [...media.data, added] } : media,
+    };
+  },
+  [ActionTypes.GALLERY_MEDIA_ADD_TAGS_REQUEST_SUCCESS]: (
+    state,
+    { media, tag }: { media: Id; tag: MediaTag },
+  ) =>
+    changeWaiting(state, (files) =>
+      files.map((file) =>
+        sameId(file.media_id, media)
+          ? { ...file, tags: file.tags?.filter((one) => one !== tag) }
+          : file,
+      ),
+    ),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_SUCCESS]: (state) =>
+    changeWaiting(state, () => []),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_FAILURE]: (state) =>
+    changeWaiting(state, (files) => files.filter((file) => !isDone(file))),
+});
+
+const changePages = ({ pages }: PreviewState, change: ChangeList<MediaItem>): PreviewState => ({
+  pages: pages.map((page) => ({ ...page, items: change(page.items) })),
+});
+
+const changePreview: ChangeItem<PreviewState> = (state, id, change) =>
+  changePages(state, (items) => withItem(items, id, change));
+
+/** The lists that the older viewer shows, by the ids with which it is opened. */
+export const preview = buildReducer<PreviewState>(
+  { pages: [] },
+  {
+    [ActionTypes.PREVIEW_ADD_ITEMS]: ({ pages }, { id, items }: PreviewState['pages'][number]) => ({
+      pages: [...pages.filter((page) => !sameId(page.id, id)), { id, items }],
+    }),
+    [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) =>
+      changePages(state, without(id)),
+    [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('media', changePreview),
+    [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeFlipped('media', changePreview),
+  },
+);

@@ -1,0 +1,55 @@
+import type { Id } from '@/core/server/http';
+import { failure, type ResultEnvelope, success } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import type { Step } from '@/core/store/store';
+
+import {
+  type MediaTag,
+  type NewMedia,
+  postGalleryAlbumAddMedia,
+  postGalleryMediaAddTags,
+} from './requests';
+
+/** Marks people on a stored photo, and gives those whom the server did not take. */
+export const postGalleryMediaMultiAddTags =
+  (media: Id, tags: MediaTag[], signal?: AbortSignal): Step<Promise<MediaTag[]>> =>
+  async (dispatch) => {
+    const answers = await Promise.all(
+      tags.map((tag) => dispatch(postGalleryMediaAddTags(media, tag, signal))),
+    );
+    return tags.filter((_, index) => answers[index]!.status !== 'success');
+  };
+
+const upload =
+  (album: Id, media: NewMedia, signal?: AbortSignal): Step<Promise<boolean>> =>
+  async (dispatch) => {
+    let { media_id } = media;
+    if (media_id === undefined) {
+      const answer = await dispatch(postGalleryAlbumAddMedia(album, media, signal));
+      if (answer.status !== 'success') return false;
+      media_id = answer.data.id;
+    }
+    const refused = await dispatch(
+      postGalleryMediaMultiAddTags(media_id, media.tags ?? [], signal),
+    );
+    return refused.length === 0;
+  };
+
+/**
+ * Adds the files that wait in the store to an album, all at once. What the server has taken is not
+ * sent again; the rest stays for the next try.
+ */
+export const postGalleryAlbumAddMediaExecute =
+  (album: Id, files: NewMedia[], signal?: AbortSignal): Step<Promise<ResultEnvelope<unknown>>> =>
+  async (dispatch) => {
+    dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST });
+    const ended = await Promise.all(files.map((media) => dispatch(upload(album, media, signal))));
+    if (ended.every(Boolean)) {
+      const data = success([]);
+      dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_SUCCESS, data });
+      return data;
+    }
+    const status = failure('refused files');
+    dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_FAILURE, status });
+    return status;
+  };
