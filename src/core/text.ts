@@ -8,6 +8,17 @@ export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCas
 export const textCapitalizeV2 = (text: string) =>
   text?.split(' ').map(capitalizeFirstLetter).join(' ');
 
+/** "JOSÉ  NÚÑEZ-O'NEIL" is shown as "Jose Nunez Oneil". */
+export const plainName = (name: string) =>
+  textCapitalizeV2(
+    name
+      .toLowerCase()
+      .normalize('NFD')
+      .replace(/[\p{M}'’]/gu, '')
+      .replace(/[^\p{L}\p{N}]+/gu, ' ')
+      .trim(),
+  );
+
 export const removeCharacters = (text: string, characters: string) =>
   [...text].filter((character) => !characters.includes(character)).join('');
 

@@ -1,5 +1,5 @@
 import { Camera, CameraView } from 'expo-camera';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { type Permission, PermissionsAndroid, Platform, StyleSheet } from 'react-native';
 
 export interface CameraControls {
@@ -10,11 +10,15 @@ export interface CameraControls {
 }
 
 export interface LiveCameraProps {
-  ref: Ref<CameraControls>;
+  ref?: Ref<CameraControls>;
   /** Videos are recorded with sound if the user allows it. */
   video?: boolean;
   front?: boolean;
   onReady?: () => void;
+  /** There is no camera, or the user does not allow it. */
+  onMissing?: () => void;
+  /** Gets the text of a QR code again and again, for as long as the camera sees it. */
+  onCode?: (code: string) => void;
 }
 
 const { CAMERA, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
@@ -40,16 +44,26 @@ const askForSound = async () =>
     : (await Camera.requestMicrophonePermissionsAsync()).granted;
 
 /** What the camera sees. Nothing is shown until the user has allowed it. */
-export function LiveCamera({ ref, video = false, front = false, onReady }: LiveCameraProps) {
+export function LiveCamera({
+  ref,
+  video = false,
+  front = false,
+  onReady,
+  onMissing,
+  onCode,
+}: LiveCameraProps) {
   const view = useRef<CameraView>(null);
   const [allowed, setAllowed] = useState({ camera: false, sound: false });
 
+  const tellMissing = useEffectEvent(() => onMissing?.());
   useEffect(() => {
     let shown = true;
     const ask = async () => {
       const camera = await askForCamera();
       const sound = camera && video && (await askForSound());
-      if (shown) setAllowed({ camera, sound });
+      if (!shown) return;
+      setAllowed({ camera, sound });
+      if (!camera) tellMissing();
     };
     void ask();
     return () => {
@@ -80,6 +94,8 @@ export function LiveCamera({ ref, video = false, front = false, onReady }: LiveC
       videoQuality="480p"
       mute={!allowed.sound}
       onCameraReady={onReady}
+      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+      onBarcodeScanned={onCode && (({ data }) => onCode(data))}
     />
   );
 }

@@ -1,7 +1,8 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import { blobAddress } from './blobAddress';
 import type { LiveCameraProps } from './LiveCamera';
+import { readCodes } from './qrCodes';
 
 const VIDEO_FORMATS = ['video/mp4', 'video/webm'];
 
@@ -37,11 +38,22 @@ function record(stream: MediaStream) {
   return { recorded, stop: () => recorder.stop() };
 }
 
-export function LiveCamera({ ref, video = false, front = false, onReady }: LiveCameraProps) {
+export function LiveCamera({
+  ref,
+  video = false,
+  front = false,
+  onReady,
+  onMissing,
+  onCode,
+}: LiveCameraProps) {
   const view = useRef<HTMLVideoElement>(null);
   const stream = useRef<MediaStream>(undefined);
   const recording = useRef<ReturnType<typeof record>>(undefined);
 
+  const tellMissing = useEffectEvent((reason: unknown) => {
+    console.warn(`The camera could not be opened: ${reason}`);
+    onMissing?.();
+  });
   useEffect(() => {
     let shown = true;
     const opening = openCamera(front, video);
@@ -52,13 +64,22 @@ export function LiveCamera({ ref, video = false, front = false, onReady }: LiveC
         stream.current = opened;
         view.current.srcObject = opened;
       },
-      (reason) => console.warn(`The camera could not be opened: ${reason}`),
+      (reason) => shown && tellMissing(reason),
     );
     return () => {
       shown = false;
       opening.then(close, () => {});
     };
   }, [front, video]);
+
+  const readsCodes = Boolean(onCode);
+  const tellCode = useEffectEvent((code: string) => onCode?.(code));
+  useEffect(() => {
+    if (!readsCodes) return;
+    const reading = new AbortController();
+    readCodes(view.current!, (code) => tellCode(code), reading.signal).catch(tellMissing);
+    return () => reading.abort();
+  }, [readsCodes]);
 
   useImperativeHandle(ref, () => ({
     takePicture: () => takePicture(view.current!),

@@ -10,6 +10,7 @@ import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { notificationsRoutes } from '@/features/notifications/routes';
+import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 
 import { pending } from './pending';
@@ -87,17 +88,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...eventsRoutes,
     },
   },
-  {
-    name: R.EVENTS_INVITATION,
-    routes: {
-      ...pending(
-        R.EVENTS_INVITATION,
-        R.EVENTS_INVITATION_DETAIL,
-        R.EVENTS_INVITATION_ASSISTANCE_LIST,
-      ),
-      ...eventInvitationsRoutes,
-    },
-  },
+  { name: R.EVENTS_INVITATION, routes: eventInvitationsRoutes },
   { name: R.NEWS, routes: newsRoutes },
   {
     name: R.GALLERY,
@@ -208,7 +199,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   },
   stack(R.LOCATION, R.LOCATION),
   stack(R.SCHEDULE, R.SCHEDULE, R.SCHEDULE_DETAIL),
-  stack(R.VERIFY_PROFILE, R.VERIFY_PROFILE),
+  { name: R.VERIFY_PROFILE, routes: verifyProfileRoutes },
   {
     name: R.DAILY_REPORTS,
     routes: {

@@ -1,11 +1,9 @@
 import { type BadgeCounter, newAccount } from '../../people/people.ts';
-import { qrPicture } from '../../pictures/qr.ts';
 import {
   anyone,
   type Answers,
   type Ask,
   Denial,
-  file,
   form,
   found,
   headquarter,
@@ -13,6 +11,8 @@ import {
   nextId,
   token,
 } from '../../tools/table.ts';
+
+import { codeAnswers } from './codes.ts';
 
 const own = [
   'first_name',
@@ -113,18 +113,7 @@ export const answers: Answers = {
       return child;
     },
   ),
-  'GET /es/api/v1/accounts/generate_qr_token/': token(({ user: { profile } }) => ({
-    status: 'success',
-    info: { id: `qr-${profile.id}` },
-  })),
-  'POST /es/api/v1/accounts/generate_qr_token/': token(form('param'), ({ school, form: sent }) => {
-    const id = /qr-(\d+)/.exec(sent.text('param'))?.[1];
-    const account = school.accounts.find(({ profile }) => String(profile.id) === id);
-    return account ? { message: 'ok', user_info: account.profile } : { message: 'invalid' };
-  }),
-  'GET /es/api/v1/events_invitation/qr_code/?text': anyone(({ query }) =>
-    file('image/svg+xml', qrPicture(query.text ?? '')),
-  ),
+  ...codeAnswers,
   'POST /es/notifications/devices/': headquarter(form('token'), ({ school, user, form: sent }) => {
     school.devices.set(sent.text('token'), user.profile.id);
     return { status: 'success', token: sent.text('token') };

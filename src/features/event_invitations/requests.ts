@@ -1,7 +1,7 @@
 import { listOf, recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
-import { request } from '@/core/server/request';
+import { lookUp, request } from '@/core/server/request';
 
 const { EVENTS_INVITATION } = APIRoutes;
 
@@ -31,3 +31,15 @@ export const putRegisterAssistance = request(
     take: recordOf<{ message?: string }>,
   }),
 );
+
+/** Who was admitted to an event, and when. */
+export interface AssistanceEntry {
+  name?: string;
+  assisted_at?: string | null;
+}
+
+export const getAssistance = (id: Id) =>
+  lookUp(`${EVENTS_INVITATION}${id}/assistence_list/`, {
+    as: 'user',
+    take: listOf<AssistanceEntry>,
+  });

@@ -9,4 +9,13 @@ declare module '@/core/navigation' {
   }
 }
 
-export const eventInvitationsRoutes: RouteTable = {};
+export const eventInvitationsRoutes: RouteTable = {
+  [R.EVENTS_INVITATION]: () =>
+    import('./screens/EventsInvitationListScreen').then((file) => file.EventsInvitationListScreen),
+  [R.EVENTS_INVITATION_DETAIL]: () =>
+    import('./screens/EventsInvitationScanScreen').then((file) => file.EventsInvitationScanScreen),
+  [R.EVENTS_INVITATION_ASSISTANCE_LIST]: () =>
+    import('./screens/EventsInvitationAssistanceScreen').then(
+      (file) => file.EventsInvitationAssistanceScreen,
+    ),
+};

@@ -46,6 +46,8 @@ export const eventsRoutes: RouteTable = {
     import('./screens/EventDetailScreen').then((file) => file.EventDetailScreen),
   [R.EVENTS_ZOOM_DETAIL]: () =>
     import('./screens/EventZoomDetailScreen').then((file) => file.EventZoomDetailScreen),
+  [R.EVENTS_SCAN_GUEST]: () =>
+    import('./screens/EventScanGuestScreen').then((file) => file.EventScanGuestScreen),
 };
 
 /** Home and favorites show single events too; what opens over one must lead back to it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/server/http';
-import { textCapitalizeV2 } from '@/core/text';
+import { plainName } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage, nobodysPicture, type Picture } from '../base/CachedImage';
@@ -20,17 +20,6 @@ interface Props {
   /** How many awards the person has. */
   awards?: number;
 }
-
-/** "JOSÉ  NÚÑEZ-O'NEIL" is shown as "Jose Nunez Oneil". */
-const plainName = (name: string) =>
-  textCapitalizeV2(
-    name
-      .toLowerCase()
-      .normalize('NFD')
-      .replace(/[\p{M}'’]/gu, '')
-      .replace(/[^\p{L}\p{N}]+/gu, ' ')
-      .trim(),
-  );
 
 /** A person in a list, with the way to the profile. */
 export function ProfileRowCard({

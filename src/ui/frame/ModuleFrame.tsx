@@ -20,6 +20,8 @@ import { OpenSearch, type TitleSearch, TitleSearchField } from './TitleSearch';
 interface Props {
   /** The module's name, in a bar under the header. */
   title?: string;
+  /** Leads back from a screen that another module has opened; it stands before the title. */
+  wayBack?: ReactNode;
   /** Controls at the end of the title bar. */
   actions?: ReactNode;
   /** The search that the title bar offers, from `useTitleSearch`. */
@@ -42,6 +44,7 @@ const backIcon = <FontAwesome name="angle-left" size={30} color={ThemeColors.whi
  */
 export function ModuleFrame({
   title,
+  wayBack,
   actions,
   search,
   hidesHeader = false,
@@ -61,6 +64,7 @@ export function ModuleFrame({
             <TitleSearchField search={search} />
           ) : (
             <>
+              {wayBack}
               <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
                 {title}
               </Text>
@@ -115,7 +119,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_15,
     ...GlobalStyles.fw_bold,
-    flexShrink: 1,
+    flex: 1,
     color: ThemeColors.grayDark2,
   },
 });

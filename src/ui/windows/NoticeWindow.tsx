@@ -12,29 +12,41 @@ import { ScreenModal } from './ScreenModal';
 
 interface Props {
   visible: boolean;
-  icon?: 'exclamation-circle' | 'warning';
+  icon?: 'exclamation-circle' | 'warning' | 'check' | 'user-times';
+  iconSize?: number;
   title?: string;
   text: string;
   buttons?: DialogButton[];
+  /** For the back button too; without it only the buttons close the notice. */
+  onClose?: () => void;
   /** A control of another kind, under the text. */
   children?: ReactNode;
 }
 
 const nothing = () => {};
 
-/** A short notice or question over the page, which only its buttons close. */
-export const NoticeWindow = ({ visible, icon, title, text, buttons = [], children }: Props) => (
+/** A short notice or question over the page, in a card of its own. */
+export const NoticeWindow = ({
+  visible,
+  icon,
+  iconSize = 70,
+  title,
+  text,
+  buttons = [],
+  onClose = nothing,
+  children,
+}: Props) => (
   <ScreenModal
     everywhere
     transparent
     label={title || text}
     visible={visible}
     animationType="fade"
-    onRequestClose={nothing}
+    onRequestClose={onClose}
   >
     <View style={styles.backdrop}>
       <View accessibilityRole="alert" style={styles.card}>
-        {icon && <FontAwesome name={icon} size={70} color={ThemeColors.green} />}
+        {icon && <FontAwesome name={icon} size={iconSize} color={ThemeColors.green} />}
         {Boolean(title) && <Text style={[styles.text, GlobalStyles.fw_bold]}>{title}</Text>}
         <Text style={styles.text}>{text}</Text>
         {children}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { EventPermissions } from '@/core/constants';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { emptyList } from '@/core/store/lists';
+import { BoardBanner } from '@/ui/board/BoardBanner';
+import { CreateButton } from '@/ui/board/CreateButton';
+import { DayList } from '@/ui/board/DayList';
+import { ViewMenu } from '@/ui/board/ViewMenu';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useMay } from '@/ui/hooks/useMay';
+import { useNewDay } from '@/ui/hooks/useNewDay';
+import { usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import { InvitationRow } from '../components/InvitationRow';
+import * as InvitationActions from '../requests';
+import type { StateWithInvitations } from '../slice';
+import { dayOf, invitationsIn, type View, views } from '../views';
+
+/** The events to which people are admitted by their codes. */
+export function EventsInvitationListScreen() {
+  const { getEventsInvitation } = useActions(InvitationActions);
+  const [view, setView] = useState<View>('ALL');
+  const mayCreate = useMay(EventPermissions.CAN_CREATE_EVENT);
+
+  const { data } = useSelector(({ eventsInvitation }: StateWithInvitations) => eventsInvitation);
+  // The server gives all of them at once.
+  const ask = async () => {
+    const answer = await getEventsInvitation();
+    if (answer.status !== 'success') return undefined;
+    const { length: count } = answer.data;
+    return { results: answer.data, count, pageCurrent: 1, hasNextPage: false };
+  };
+  const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
+  useNewDay(useStable(pages.loadFirst));
+
+  return (
+    <ModuleFrame
+      title="Invitaciones QR"
+      actions={<ViewMenu views={views} chosen={view} onChoose={setView} />}
+    >
+      <DayList
+        pages={pages}
+        items={invitationsIn(view, data)}
+        dayOf={dayOf}
+        renderItem={(invitation) => <InvitationRow invitation={invitation} />}
+        banner={<BoardBanner route={RouteNames.EVENTS_INVITATION} screen="events" />}
+      />
+      {mayCreate && (
+        <CreateButton label="Crear evento" onPress={() => navigateTo(RouteNames.EVENTS_CREATE)} />
+      )}
+    </ModuleFrame>
+  );
+}
