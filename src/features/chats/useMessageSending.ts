@@ -33,6 +33,10 @@ export interface Draft {
 const underWay = new Set<string>();
 let turn: Promise<unknown> = Promise.resolve();
 
+/** For how long a message may keep the next one back, in milliseconds. */
+const PATIENCE = 30_000;
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
 const numberOf = (temp_id: string) => Number(temp_id.slice(temp_id.lastIndexOf('-') + 1));
 
 /** The number after all that are in use, so that no unsent message is taken for another. */
@@ -88,7 +92,7 @@ export function useMessageSending(group: Id) {
       underWay.delete(temp_id);
       return outcome;
     });
-    turn = arrival;
+    turn = turn.then(() => Promise.race([arrival, wait(PATIENCE)]));
     return arrival;
   };
 
