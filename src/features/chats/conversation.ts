@@ -10,6 +10,15 @@ interface View {
   onlyHighlighted?: boolean;
 }
 
+/** A long conversation is put in order at each new message, so the dates are read once. */
+const moments = new WeakMap<ShownMessage, number>();
+
+function momentOf(message: ShownMessage) {
+  const known = moments.get(message) ?? Date.parse(message.created_at);
+  moments.set(message, known);
+  return known;
+}
+
 /** The messages that a conversation shows, the newest first. */
 export function shownMessages(
   messages: ShownMessage[],
@@ -23,10 +32,8 @@ export function shownMessages(
   };
   return messages
     .filter(belongs)
-    .map((message) => ({ message, moment: Date.parse(message.created_at) }))
-    .sort((one, other) => one.moment - other.moment)
-    .reverse()
-    .map(({ message }) => message);
+    .sort((one, other) => momentOf(one) - momentOf(other))
+    .reverse();
 }
 
 const dayOf = (message: ShownMessage) => dayjs(message.created_at).format('YYYY-MM-DD');

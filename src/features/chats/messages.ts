@@ -15,8 +15,8 @@ const temporary = (messages: ShownMessage[]): TempMessage[] => messages.filter(i
 
 /** Each message once, as it came first. */
 function once(messages: ChatMessage[]) {
-  const ids = new Set<string>();
-  return messages.filter(({ id }) => !ids.has(String(id)) && ids.add(String(id)));
+  const ids = new Set<number>();
+  return messages.filter(({ id }) => !ids.has(Number(id)) && ids.add(Number(id)));
 }
 
 /** The messages with newer ones behind them; those on their way stay last. */
@@ -49,8 +49,8 @@ export const lastOnes = (held: ShownMessage[]): ShownMessage[] => [
 
 /** Whether nothing is missing between what is held and the newest page. */
 export const joins = (held: ShownMessage[], newest: ChatMessage[]) => {
-  const ids = new Set(newest.map(({ id }) => String(id)));
-  return stored(held).some(({ id }) => ids.has(String(id)));
+  const ids = new Set(newest.map(({ id }) => Number(id)));
+  return stored(held).some(({ id }) => ids.has(Number(id)));
 };
 
 /** The newest page once more, behind the older ones that were read. */
