@@ -22,6 +22,7 @@ const PAGES = {
   thread: ['Mensajes', 'La factura de enero', 'Enviar'],
   participants: ['Chats', 'Familias de séptimo A', 'séptimo A: información', 'Llamar'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
+  albums: ['Galería', 'Festival de danza'],
   eventForm: ['Eventos', 'Crear evento', 'Reunión teams', 'Iniciar sesión con'],
 };
 

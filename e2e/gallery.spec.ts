@@ -1,4 +1,45 @@
-import { button, expect, hardwareBack, signIn, test } from './app.ts';
+import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
+
+const ALBUMS = '/es/api/v2/galleries/album/';
+
+test('a parent looks through the albums and at the photos of her children', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  school.answerNext('GET', ALBUMS, { status: 200, body: '<html>Volvemos pronto</html>' });
+  await button(page, /^Galería/)
+    .first()
+    .click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Reintentar').click();
+  const newest = page.getByRole('button', { name: /^Festival de danza/ });
+  await expect(newest).toBeVisible();
+  await expect(button(page, 'Crear álbum')).toBeHidden();
+
+  const heart = page.getByRole('switch', { name: 'Me gusta' }).first();
+  school.answerNext('POST', `${ALBUMS}6001/like/`, { status: 500, body: {} });
+  await heart.click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(heart).not.toBeChecked();
+  await heart.click();
+  await expect(heart).toBeChecked();
+  const bookmark = page.getByRole('switch', { name: 'Destacar' }).first();
+  await bookmark.click();
+  await expect(bookmark).toBeChecked();
+
+  await button(page, 'Cargar más').click();
+  await expect(page.getByText('Primer día de clases')).toBeVisible();
+
+  for (const view of ['MIS FOTOS', 'ÁLBUMES', 'MIS FOTOS']) {
+    await button(page, view === 'ÁLBUMES' ? 'MIS FOTOS' : 'ÁLBUMES').click();
+    await page.getByRole('menuitem', { name: view }).click();
+  }
+  await expect(button(page, /^Ver foto/).first()).toBeVisible();
+  expect(school.requests.filter(asked('/galleries/media/'))).toHaveLength(1);
+  await hardwareBack(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+});
 
 test('the video of a news item plays, and both ways back lead to the news item', async ({
   page,
@@ -17,4 +58,6 @@ test('the video of a news item plays, and both ways back lead to the news item',
     await expect(video).toBeHidden();
     await expect(page.getByRole('heading', { name: 'El recreo en movimiento' })).toBeVisible();
   }
+  // The albums lay under the video, but nobody has seen them.
+  expect(school.requests.filter(asked(ALBUMS))).toEqual([]);
 });

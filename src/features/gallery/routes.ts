@@ -55,6 +55,8 @@ const oldPreview = () =>
   import('./screens/GalleryOldPreviewScreen').then((file) => file.GalleryOldPreviewScreen);
 
 export const galleryRoutes: RouteTable = {
+  [R.GALLERY]: () =>
+    import('./screens/GalleryAlbumsScreen').then((file) => file.GalleryAlbumsScreen),
   [R.GALLERY_OLD_PREVIEW]: oldPreview,
 };
 

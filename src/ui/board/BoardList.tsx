@@ -12,6 +12,8 @@ interface Props<Item> {
   pages: Pages;
   items: Item[];
   keyOf: (item: Item) => string;
+  /** How many items stand side by side. */
+  columns?: number;
   /** Its rows should be memoised: then a change of one item draws only that one again. */
   renderItem: ListRenderItem<Item>;
   /** Stands above the items and scrolls with them. */
@@ -35,6 +37,7 @@ const once = <Item,>(items: Item[], keyOf: (item: Item) => string) => [
 export function BoardList<Item>({
   pages,
   items,
+  columns = 1,
   keyOf,
   renderItem,
   banner,
@@ -53,6 +56,8 @@ export function BoardList<Item>({
       ref={list}
       data={once(items, keyOf)}
       keyExtractor={keyOf}
+      numColumns={columns}
+      columnWrapperStyle={columns > 1 && styles.row}
       renderItem={renderItem}
       ListHeaderComponent={
         <View>
@@ -79,5 +84,6 @@ export function BoardList<Item>({
 }
 
 const styles = StyleSheet.create({
+  row: { paddingHorizontal: 10 },
   content: { ...GlobalStyles.container_with_btn_float, paddingTop: 10 },
 });

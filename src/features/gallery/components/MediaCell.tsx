@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { pictureOf } from '@/core/server/addresses';
+import { isVideo } from '@/core/server/files';
+import type { CoreState } from '@/core/store/store';
+import { ThemeColors } from '@/core/themeColors';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome5 } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
+
+import type { MediaItem } from '../requests';
+
+interface Props {
+  media: MediaItem;
+  open: (media: MediaItem) => void;
+}
+
+/** A photo or video in a grid of two columns. */
+export const MediaCell = memo(function MediaCell({ media, open }: Props) {
+  const { file = '', video_image, description } = media;
+  const isFilm = isVideo(file);
+  const anyVideo = useSelector(({ school }: CoreState) => school.image_video_gallery);
+  const kind = isFilm ? 'Ver video' : 'Ver foto';
+  return (
+    <Tap
+      label={description ? `${kind}: ${description}` : kind}
+      onPress={() => open(media)}
+      style={styles.cell}
+    >
+      <CachedImage
+        source={pictureOf(isFilm ? (video_image ?? anyVideo) : file)}
+        style={styles.picture}
+      >
+        {isFilm && <FontAwesome5 name="play-circle" size={40} color={ThemeColors.white} />}
+      </CachedImage>
+    </Tap>
+  );
+});
+
+const styles = StyleSheet.create({
+  cell: { width: '50%', padding: 5 },
+  picture: {
+    ...GlobalStyles.xy_center,
+    height: 175,
+    borderRadius: 8,
+    backgroundColor: ThemeColors.grayDark3,
+  },
+});
