@@ -13,6 +13,7 @@ const PAGES = {
   window: ['Noticias', 'Compartir', 'Compartir en APP'],
   folders: ['Circulares', 'Salidas pedagógicas'],
   circular: ['Circulares', 'Autorización para la salida', 'Marcar circular como leído'],
+  folderForm: ['Circulares', 'Crear circular', 'Crear Carpeta', 'Título de la carpeta'],
   notification: ['Avisos', 'Cambio en la ruta 4', 'VER NOTIFICACIÓN'],
   notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
   chats: ['Chats', 'Familias de séptimo A'],

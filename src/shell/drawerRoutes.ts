@@ -119,13 +119,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.SELECT_ASSIGN_AWARDS,
     R.ASSIGN_OTHERS_GROUPS_AWARDS,
   ),
-  {
-    name: R.MAILSHOTS,
-    routes: {
-      ...mailshotsRoutes,
-      ...pending(R.MAILSHOTS_CREATE_FOLDER, R.MAILSHOTS_FOLDER_DETAIL, R.MAILSHOTS_ADD_TO_FOLDER),
-    },
-  },
+  { name: R.MAILSHOTS, routes: mailshotsRoutes },
   stack(
     R.ATTENDANCES_GROUPS,
     R.ATTENDANCES_GROUPS,

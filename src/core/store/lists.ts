@@ -52,3 +52,14 @@ export const withItem = <Item extends { id: Id }>(
 /** The items with the newer form of one of them. */
 export const withNewer = <Item extends { id: Id }>(items: Item[], newer: Item) =>
   items.map((item) => (sameId(item.id, newer.id) ? newer : item));
+
+export const without = <Item extends { id: Id }>(items: Item[], ids: Id[]) =>
+  items.filter(({ id }) => !ids.some((gone) => sameId(gone, id)));
+
+/** A list that the server gives out whole. */
+export const onlyPage = <Item>(results: Item[]): PageEnvelope<Item> => ({
+  results,
+  count: results.length,
+  pageCurrent: 1,
+  hasNextPage: false,
+});

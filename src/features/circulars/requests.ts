@@ -1,5 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
-import { audienceParts, documentPart } from '@/core/publications/requests';
+import { audienceParts, documentPart, receiverParts } from '@/core/publications/requests';
 import { flagOf, itemOf, pageOf, recordWith, type Take } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id, PageEnvelope } from '@/core/server/http';
@@ -7,7 +7,8 @@ import { lookUp, request, when } from '@/core/server/request';
 import type { ModuleInstance, UserProfile } from '@/core/session/types';
 import type { LocalFile } from '@/platform/upload';
 
-const { MAILSHOTS, MAILSHOTS_FOLDER_V2, MAILSHOTS_SHARE, SOCIAL_INTERACTION } = APIRoutes;
+const { MAILSHOTS, MAILSHOTS_FOLDER_V2, MAILSHOTS_FOLDER_V3, MAILSHOTS_SHARE, SOCIAL_INTERACTION } =
+  APIRoutes;
 
 /** A circular as the lists hold it. */
 export interface Mailshot {
@@ -98,6 +99,57 @@ export const getMailshots = request(
 export const getMailshotFolders = (question: ListQuestion, signal?: AbortSignal) =>
   lookUp(`${MAILSHOTS_FOLDER_V2}?page=${question.page}${searched(question)}`, {
     take: pageAsked<MailshotFolder>(question.page),
+    signal,
+  });
+
+/** The folders that lie in another one. */
+export const getSubfolders = (
+  { page, folder }: { page: number; folder: Id },
+  signal?: AbortSignal,
+) =>
+  lookUp(`${MAILSHOTS_FOLDER_V3}?page=${page}&paginated=true&id=${folder}`, {
+    take: pageAsked<MailshotFolder>(page),
+    signal,
+  });
+
+export const getMailshotFolder = (id: Id) =>
+  lookUp(`${MAILSHOTS_FOLDER_V2}${id}/`, { as: 'user', take: itemOf<MailshotFolder> });
+
+/** A folder as its author has written it. */
+export interface FolderForm extends ReceiversForm {
+  name: string;
+  /** "YYYY-MM-DD HH:mm". */
+  publication_date: string;
+  mailshot_instance: ModuleInstance;
+}
+
+/** With the id of a folder the new one lies in it. */
+export const postMailshotFolder = (
+  { name, publication_date, mailshot_instance, ...form }: FolderForm,
+  folder?: Id,
+  signal?: AbortSignal,
+) =>
+  lookUp(MAILSHOTS_FOLDER_V2 + (folder === undefined ? '' : `?folder=${folder}`), {
+    form: [
+      ['name', name],
+      ...receiverParts(form.receivers),
+      ['description', ''],
+      ['location', ''],
+      ['publication_date', publication_date],
+      ['published', true],
+      ['globals_receiver', form.globals],
+      ['groups', form.groups],
+      ['routes_receiver', form.routes_transport],
+      ['groups_free_asociation_receiver', form.groups_free_asociation],
+      ...when(mailshot_instance, ['mailshot_instance', mailshot_instance]),
+    ],
+    signal,
+  });
+
+/** Files a circular. */
+export const addToFolder = (folder: Id, mailshot: Id, signal?: AbortSignal) =>
+  lookUp(`${MAILSHOTS_SHARE}added_folder_to_note/?folder=${folder}&note=${mailshot}`, {
+    json: {},
     signal,
   });
 

@@ -8,6 +8,7 @@ import {
   sameId,
   withItem,
   withNewer,
+  without,
   withPage,
 } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
@@ -75,9 +76,7 @@ export const mailshots = buildReducer<MailshotsState>(initial, {
   [ActionTypes.MAILSHOTS_UPDATE_REQUEST_SUCCESS]: (state, { data }: SuccessAction<Mailshot>) =>
     changeLists(state, (held) => withNewer(held, data.data)),
   [ActionTypes.MAILSHOTS_DELETE_REQUEST_SUCCESS]: (state, { mailshots }: { mailshots: Id[] }) =>
-    changeLists(state, (held) =>
-      held.filter(({ id }) => !mailshots.some((deleted) => sameId(deleted, id))),
-    ),
+    changeLists(state, (held) => without(held, mailshots)),
   [ActionTypes.MAILSHOTS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: (
     state,
     { data, params: { interaction, receiver_id } }: Interacted,

@@ -1,37 +1,58 @@
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
+import { useAppEvent } from '@/core/events';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import * as MailshotsActions from './requests';
 import type { Mailshot, MailshotFolder } from './requests';
-import type { StateWithMailshots } from './slice';
+import { inFolder, type StateWithMailshots } from './slice';
 
 interface Options {
+  /** Shows what lies in this folder. */
+  folder?: Id;
   instance: ModuleInstance;
   name_plural: string;
   /** Runs whenever circulars have come. */
-  onLoaded: () => void;
+  onLoaded?: () => void;
 }
 
-/** The folders and the loose circulars of a module. One search and one refresh serve both. */
-export function useMailshotLists({ instance, name_plural, onLoaded }: Options) {
-  const { getMailshots, getMailshotFolders } = useActions(MailshotsActions);
-  const held = useSelector(({ mailshots }: StateWithMailshots) => mailshots);
+/**
+ * The folders and the loose circulars of a module, or those in one of its folders. One search and
+ * one refresh serve both, and they load anew when something was added to the module.
+ */
+export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Options) {
+  const { getMailshots, getMailshotFolders, getSubfolders } = useActions(MailshotsActions);
+  const held = useSelector(({ mailshots }: StateWithMailshots) =>
+    folder === undefined ? mailshots : inFolder(mailshots, folder),
+  );
 
   const askMailshots: AskPage<Mailshot> = async (search, page, signal) => {
-    const answer = await getMailshots({ page, search, instance }, signal);
+    const answer = await getMailshots({ page, search, folder, instance }, signal);
     if (!succeeded(answer, name_plural)) return undefined;
-    onLoaded();
+    onLoaded?.();
     return answer.data;
   };
-  const askFolders: AskPage<MailshotFolder> = async (search, page, signal) =>
-    (await getMailshotFolders({ page, search, instance }, signal)).data;
+  const askFolders: AskPage<MailshotFolder> = async (search, page, signal) => {
+    const answer =
+      folder === undefined
+        ? await getMailshotFolders({ page, search, instance }, signal)
+        : await getSubfolders({ page, folder }, signal);
+    return answer.data;
+  };
 
   const mailshots = usePages(askMailshots, { autoload: true, held });
   const folders = usePages(askFolders, { autoload: true });
+  const loadFirst = async () => {
+    await Promise.all([folders.loadFirst(), mailshots.loadFirst()]);
+  };
+  useAppEvent('boardChanged', (changed) => {
+    if (changed === RouteNames.MAILSHOTS) void loadFirst();
+  });
 
   return {
     mailshots: {
@@ -40,9 +61,7 @@ export function useMailshotLists({ instance, name_plural, onLoaded }: Options) {
         folders.change(text, delay);
         mailshots.change(text, delay);
       },
-      loadFirst: async () => {
-        await Promise.all([folders.loadFirst(), mailshots.loadFirst()]);
-      },
+      loadFirst,
       retry: () => {
         if (folders.failed) folders.retry();
         return mailshots.retry();

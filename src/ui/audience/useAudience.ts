@@ -5,7 +5,7 @@ import type { Audience, MemberKinds, SavedAudience } from '@/core/audience';
 import type { FreeGroup } from '@/core/notifications/requests';
 import type { FoundUser } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
+import { onlyPage, sameId } from '@/core/store/lists';
 
 import { useChoices } from '../hooks/useChoices';
 import { type AskPage, SEARCH_PAUSE, usePages } from '../hooks/usePages';
@@ -77,7 +77,7 @@ export function useAudience({
   const askFreeGroups: AskPage<FreeGroup> = async (search, page, signal) => {
     if (fewFreeGroups) {
       const { data, ...answer } = await getGroupsFreeAsociation(search, page, signal);
-      if (data) return { results: data, hasNextPage: false, pageCurrent: 1, count: data.length };
+      if (data) return onlyPage(data);
       if (answer.isError && !answer.isCancel)
         showAlert('Notificaciones', 'Ha ocurrido un error cargando los otros grupos');
       return undefined;

@@ -10,13 +10,21 @@ import { useStable } from '../hooks/useStable';
 
 const nothing: Id[] = [];
 
-/** What the user ticks in a list. The store keeps it under the list's key. */
-export function useSelection(key: string) {
+/** What the user ticks in a list, for another screen that shows the same items. */
+export function useTicked(key: string) {
   const entry = useSelector(({ selector }: CoreState) =>
     selector.find(({ screen }) => screen === key),
   );
   const { selecting, selected } = entry ?? { selecting: false, selected: nothing };
-  const { configSelector, toggleSelected } = useActions();
+  const { toggleSelected } = useActions();
+  const toggle = useStable((id: Id) => toggleSelected(key, id));
+  return { selecting, selected, toggle };
+}
+
+/** What the user ticks in a list. The store keeps it under the list's key. */
+export function useSelection(key: string) {
+  const { selecting, selected, toggle } = useTicked(key);
+  const { configSelector } = useActions();
   const stop = useStable(() => configSelector(key, false));
   // The store can still hold an earlier choice.
   useEffect(() => stop(), [stop]);
@@ -26,11 +34,11 @@ export function useSelection(key: string) {
     selecting,
     selected,
     stop,
-    toggle: useStable((id: Id) => toggleSelected(key, id)),
+    toggle,
     /** For a long press on an item: begins with it, or ends the choice that is under way. */
     begin: useStable((id: Id) => {
       configSelector(key, !selecting);
-      if (!selecting) toggleSelected(key, id);
+      if (!selecting) toggle(id);
     }),
   };
 }

@@ -8,7 +8,7 @@ import { ChatPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
+import { onlyPage, sameId } from '@/core/store/lists';
 import * as SelectionActions from '@/core/store/messageSelection';
 import type { CoreState } from '@/core/store/store';
 import { holds } from '@/core/text';
@@ -45,7 +45,7 @@ const byMoment = (one: ChatGroup, other: ChatGroup) => {
 };
 
 /** Answers the list's question when another screen has asked the same meanwhile. */
-const ALREADY_ASKED = { results: [], count: 0, pageCurrent: 1, hasNextPage: false };
+const ALREADY_ASKED = onlyPage<never>([]);
 
 export function ChatsListScreen() {
   // The messages of the slice change at every word of the conversation above.

@@ -6,13 +6,12 @@ import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { FormPage } from '@/ui/publishing/FormPage';
+import { HeadingFields, MOMENT } from '@/ui/publishing/HeadingFields';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as MailshotsActions from '../requests';
 import type { OpenMailshot } from '../requests';
-
-import { HeadingFields, MOMENT } from './HeadingFields';
 
 interface Props {
   mailshot: OpenMailshot;

@@ -5,7 +5,7 @@ import { showAlert, succeeded } from '@/core/alerts';
 import { receiversForm } from '@/core/audience';
 import { AppConstants } from '@/core/constants';
 import { dayjs } from '@/core/dates';
-import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
+import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { currentInstance } from '@/core/session/instances';
 import { useActions } from '@/core/store/actions';
@@ -17,13 +17,13 @@ import { AttachmentField } from '@/ui/publishing/AttachmentField';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { HeadingFields, MOMENT } from '@/ui/publishing/HeadingFields';
 import { useSending } from '@/ui/publishing/useSending';
 
-import { HeadingFields, MOMENT } from '../components/HeadingFields';
 import * as MailshotsActions from '../requests';
+import { useFormEnd } from '../useFormEnd';
 
-const { MAILSHOTS, MAILSHOTS_CREATE, MAILSHOTS_FOLDER_DETAIL } = RouteNames;
+const { MAILSHOTS, MAILSHOTS_CREATE } = RouteNames;
 
 /** Writes a circular; one that is opened for another folder begins anew. */
 export function MailshotCreateScreen() {
@@ -35,7 +35,7 @@ function MailshotForm({ id: folder }: ParamsOf<typeof MAILSHOTS_CREATE>) {
   const { name_plural, name_singular } = useMenuNames(MAILSHOTS);
   const instance = useSelector(({ user }: CoreState) => currentInstance(user, MAILSHOTS) ?? null);
   const { postMailshotsNew } = useActions(MailshotsActions);
-  const backToBoard = useBackToBoard();
+  const leave = useFormEnd(folder);
 
   const [heading, setHeading] = useState(() => ({ title: '', date: dayjs().format(MOMENT) }));
   const [body, setBody] = useState('');
@@ -43,10 +43,6 @@ function MailshotForm({ id: folder }: ParamsOf<typeof MAILSHOTS_CREATE>) {
   const [isPicking, setPicking] = useState(false);
   const audience = useAudience();
 
-  const leave = () => {
-    if (folder === undefined) backToBoard();
-    else navigateTo(MAILSHOTS_FOLDER_DETAIL, { id: folder });
-  };
   const sending = useSending(async (signal) => {
     const form = {
       ...heading,

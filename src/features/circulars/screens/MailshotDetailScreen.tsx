@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { MailshotPermissions } from '@/core/constants';
 import { navigateTo, navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { sameId } from '@/core/store/lists';
@@ -9,6 +10,8 @@ import type { CoreState } from '@/core/store/store';
 import { shorten } from '@/core/text';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { useIsGiven } from '@/ui/hooks/useIsGiven';
+import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
@@ -21,32 +24,35 @@ import { ShareMailshot } from '../components/ShareMailshot';
 import { TITLE_LENGTH } from '../titles';
 import { useMailshot } from '../useMailshot';
 
-const { MAILSHOTS, MAILSHOTS_DETAIL, MAILSHOTS_ZOOM_DETAIL } = RouteNames;
+const { MAILSHOTS, MAILSHOTS_ADD_TO_FOLDER, MAILSHOTS_DETAIL, MAILSHOTS_ZOOM_DETAIL } = RouteNames;
 
 /** One circular in full; another one that is opened over it takes its place. */
 export function MailshotDetailScreen() {
   const opened = useParams(MAILSHOTS_DETAIL);
-  const isMissing = opened.id === undefined;
-  useEffect(() => {
-    if (isMissing) navigateToBack();
-  }, [isMissing]);
-  return isMissing ? null : <MailshotDetail key={String(opened.id)} {...opened} />;
+  return useIsGiven(opened.id) && <MailshotDetail key={String(opened.id)} {...opened} />;
 }
 
 function MailshotDetail({ id, name }: ParamsOf<typeof MAILSHOTS_DETAIL>) {
   const names = useMenuNames(MAILSHOTS);
   const { mailshot, loading, failed, reload, ...reading } = useMailshot(id, names.name_plural);
   const me = useSelector(({ user }: CoreState) => user.profile.id);
+  const mayFile = useMay(MailshotPermissions.add_note_to_folder);
   const [update, setUpdate] = useState(false);
   if (mailshot && update) return <MailshotEditing mailshot={mailshot} names={names} />;
 
   const title = name ?? names.name_plural;
   const isAuthor = sameId(mailshot?.created_by?.id, me);
+  const options = [
+    ...(isAuthor ? [{ title: 'Modificar', onPress: () => setUpdate(true) }] : []),
+    ...(mayFile
+      ? [{ title: 'Agregar a carpeta', onPress: () => navigateTo(MAILSHOTS_ADD_TO_FOLDER, { id }) }]
+      : []),
+  ];
   return (
     <DetailPage
       title={shorten(title, TITLE_LENGTH)}
       onBack={navigateToBack}
-      options={isAuthor ? [{ title: 'Modificar', onPress: () => setUpdate(true) }] : []}
+      options={mailshot && options}
     >
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
       {mailshot && (

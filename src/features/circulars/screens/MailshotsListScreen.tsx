@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
 import { MailshotPermissions } from '@/core/constants';
-import { useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -56,9 +55,6 @@ function MailshotsBoard() {
     onLoaded: () => void viewMenu(),
   });
   const search = useTitleSearch(mailshots);
-  useAppEvent('boardChanged', (changed) => {
-    if (changed === MAILSHOTS) void mailshots.loadFirst();
-  });
 
   const { selecting, selected, ...selection } = useSelection(ActionTypes.MAILSHOTS_SELECTED);
   const { deleteMailshots } = useActions(MailshotsActions);
