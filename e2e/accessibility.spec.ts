@@ -14,6 +14,7 @@ const PAGES = {
   folders: ['Circulares', 'Salidas pedagógicas'],
   circular: ['Circulares', 'Autorización para la salida', 'Marcar circular como leído'],
   folderForm: ['Circulares', 'Crear circular', 'Crear Carpeta', 'Título de la carpeta'],
+  notes: ['Vida escolar', 'Notas', 'Preguntas para la reunión'],
   notification: ['Avisos', 'Cambio en la ruta 4', 'VER NOTIFICACIÓN'],
   notificationForm: ['Avisos', 'Crear notificación', 'Adjuntar'],
   chats: ['Chats', 'Familias de séptimo A'],

@@ -21,6 +21,7 @@ export * as media from './media/index.ts';
 export * as menus from './menus/index.ts';
 export * as messenger from './messenger/index.ts';
 export * as news from './news/index.ts';
+export * as notes from './notes/index.ts';
 export * as notifications from './notifications/index.ts';
 export * as offers from './offers/index.ts';
 export * as popups from './popups/index.ts';

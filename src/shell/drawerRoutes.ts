@@ -9,6 +9,7 @@ import { galleryRoutes, reportVideoRoutes } from '@/features/gallery/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
+import { notesRoutes } from '@/features/notes/routes';
 import { notificationsRoutes } from '@/features/notifications/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
@@ -107,7 +108,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...galleryRoutes,
     },
   },
-  stack(R.NOTES, R.NOTES, R.NOTES_CREATE, R.NOTES_DETAIL),
+  { name: R.NOTES, routes: notesRoutes },
   { name: R.NOTIFICATIONS, routes: notificationsRoutes },
   stack(
     R.AWARDS,
@@ -184,11 +185,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...mailshotDetailRoutes,
       [R.FAVORITES_MAILSHOTS_DETAIL]: mailshotsRoutes[R.MAILSHOTS_DETAIL]!,
       ...eventDetailRoutes,
-      ...pending(
-        R.FAVORITES_GALLERY_ALBUM_INTERNAL,
-        R.FAVORITES_NOTES_DETAIL,
-        R.FAVORITES_GALLERY_PREVIEW,
-      ),
+      [R.FAVORITES_NOTES_DETAIL]: notesRoutes[R.NOTES_DETAIL]!,
+      ...pending(R.FAVORITES_GALLERY_ALBUM_INTERNAL, R.FAVORITES_GALLERY_PREVIEW),
     },
   },
   stack(R.LOCATION, R.LOCATION),

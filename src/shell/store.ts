@@ -11,6 +11,7 @@ import { gallery, preview } from '@/features/gallery/slice';
 import { home } from '@/features/home/slice';
 import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
+import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
 import { workoffers } from '@/features/workoffers/slice';
@@ -35,6 +36,7 @@ const reducers = {
   mailshots,
   gallery,
   preview,
+  notes,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -56,4 +56,10 @@ export const BookmarkButton = ({
   </Button>
 );
 
+export const StarButton = ({ highlighted = false, ...tap }: Props & { highlighted?: boolean }) => (
+  <Button {...tap} label="Destacar" checked={highlighted}>
+    <FontAwesome name={highlighted ? 'star' : 'star-o'} {...look} />
+  </Button>
+);
+
 const styles = StyleSheet.create({ button: { ...GlobalStyles.xy_center, width: 44, height: 44 } });
