@@ -26,6 +26,7 @@ const PAGES = {
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
   albums: ['Galería', 'Festival de danza'],
   eventForm: ['Eventos', 'Crear evento', 'Reunión teams', 'Iniciar sesión con'],
+  event: ['Eventos', 'Entrega de boletines', 'Agregar un Comentario'],
 };
 
 /** The tabs, the labels over text fields and the messages of others have prescribed colours. */

@@ -101,6 +101,7 @@ export const putEventsSendGuest = request(
   (id: Id, status = true, signal?: AbortSignal) => ({
     put: `${EVENTS}${id}/guest/`,
     json: { status },
+    context: { id, will_attend: status },
     signal,
   }),
 );

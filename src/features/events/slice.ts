@@ -8,6 +8,7 @@ import {
   placeChosen,
 } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, seen } from '@/core/publications/marks';
+import type { Id } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { changedIf, withItem } from '@/core/store/lists';
@@ -25,6 +26,11 @@ interface EventsState extends Board<EventItem> {
 export interface StateWithEvents {
   events: EventsState;
   events_guest: { data: EventGuest[] };
+}
+
+interface Answered {
+  id: Id;
+  will_attend: boolean;
 }
 
 const changeItem: ChangeItem<EventsState> = (state, id, change) => ({
@@ -45,6 +51,10 @@ export const events = buildReducer<EventsState>(
     [ActionTypes.EVENTS_NEW_REQUEST_SUCCESS]: itemCreated,
     [ActionTypes.EVENTS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
     [ActionTypes.EVENTS_DELETE_REQUEST_SUCCESS]: itemDeleted,
+    [ActionTypes.EVENTS_WILL_ATTEND_REQUEST_SUCCESS]: (state, { id, will_attend }: Answered) => ({
+      ...state,
+      event: changedIf(state.event, id, { will_attend }),
+    }),
     [ActionTypes.EVENTS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('event', changeItem),
     [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('event', changeItem),
     [ActionTypes.EVENTS_LOCATION]: placeChosen,
