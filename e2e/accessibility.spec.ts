@@ -23,6 +23,8 @@ const PAGES = {
   search: ['Chats', 'Buscar', 'Mensajes:'],
   thread: ['Mensajes', 'La factura de enero', 'Enviar'],
   participants: ['Chats', 'Familias de séptimo A', 'séptimo A: información', 'Llamar'],
+  guests: ['Eventos', 'Entrega de boletines', 'asistirán', 'Buscar Invitado'],
+  scanner: ['Trámites', 'Verificar carné', 'Registra codigos QR Perfil'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
   albums: ['Galería', 'Festival de danza'],
   eventForm: ['Eventos', 'Crear evento', 'Reunión teams', 'Iniciar sesión con'],

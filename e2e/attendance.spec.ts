@@ -52,3 +52,61 @@ test('a code tells whether somebody belongs to the school', async ({ page, schoo
   await button(page, 'ESCANEAR OTRO CÓDIGO').click();
   await expect(page.getByText('Registra codigos QR Perfil')).toBeVisible();
 });
+
+test('the host of an event sees who was invited, and registers who comes', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  await button(page, /^Eventos/).click();
+  await page.getByText('Entrega de boletines').click();
+  await page.getByText(/asistirán$/).click();
+  await expect(page.getByText('profesor@colegio.example')).toBeVisible();
+  await button(page, 'Cargar Más').click();
+  await expect(button(page, 'Cargar Más')).toBeHidden();
+  await page.getByPlaceholder('Buscar Invitado').fill('valeria');
+  const marks = page.getByRole('img', { name: 'Sí' });
+  await expect(page.getByText('Valeria Arango Díaz', { exact: true })).toBeVisible();
+  await expect(page.getByText('Felipe Arango Ríos', { exact: true })).toBeHidden();
+  await expect(marks).toHaveCount(1);
+
+  await button(page, 'Escanear QR').click();
+  await expect(page.getByText('Escanea para confirmar la asistencia')).toBeVisible();
+  for (const [code, message] of [
+    ['qr-118', '!Asistencia confirmada exitosamente!'],
+    ['qr-105', 'El usuario no se encuentra en la lista de invitados'],
+    ['un boleto de cine', 'Error al leer el qr'],
+  ] as const) {
+    await show(page, code);
+    await expect(page.getByRole('alert').getByText(message)).toBeVisible();
+    await button(page, 'Cerrar').click();
+  }
+  const registered = school.requests.filter(asked('/register_attendence/'));
+  expect(registered).toHaveLength(3);
+  await button(page, 'Volver').click();
+  await expect(marks).toHaveCount(2);
+});
+
+test('the calendar of the school is loaded when the user asks for it', async ({ page, school }) => {
+  await signIn(page, 'profesor');
+  await openLastModule(page, /^Vida escolar/);
+  await button(page, 'Horario').click();
+  await expect(page.getByRole('heading', { name: 'Cronograma' })).toBeVisible();
+  school.answerNext('GET', '/es/api/v2/events/events-school/', { status: 503, body: {} });
+  await button(page, 'Actualizar').click();
+  await closeAlert(page, 'No se ha podido cargar los eventos');
+  await button(page, 'Actualizar').click();
+  const months = page.getByRole('group', { name: 'Días del mes' }).getByRole('heading');
+  const month = await months.textContent();
+  // The last entry lies more than three weeks ahead: in this month or in the next.
+  const entry = button(page, 'Agregar a mi calendario: Receso escolar');
+  const next = button(page, 'Mes siguiente');
+  await expect(page.getByText('Actualiza la página')).toBeHidden();
+  if (!(await entry.isVisible())) {
+    await next.click();
+    await expect(months).not.toHaveText(month!);
+  }
+  const [file] = await Promise.all([page.waitForEvent('download'), entry.click()]);
+  expect(file.suggestedFilename()).toBe('Receso escolar.ics');
+  await closeAlert(page, 'Evento agregado a mi calendario');
+});

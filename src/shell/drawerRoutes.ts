@@ -11,6 +11,7 @@ import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { notesRoutes } from '@/features/notes/routes';
 import { notificationsRoutes } from '@/features/notifications/routes';
+import { scheduleRoutes } from '@/features/schedule/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 
@@ -44,7 +45,6 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...eventDetailRoutes,
       ...pending(
         R.HOME_DIRECTORY_AWARD,
-        R.HOME_EVENTS_GUEST,
         R.HOME_DIRECTORY_OTHERS_LIKE,
         R.HOME_GALLERY_ALBUM_INTERNAL,
         R.HOME_ASSOCIATE_GROUPS,
@@ -71,24 +71,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     name: R.MESSAGES,
     routes: { ...messengerRoutes, ...messageMediaRoutes },
   },
-  {
-    name: R.EVENTS,
-    routes: {
-      ...pending(
-        R.EVENTS,
-        R.EVENTS_CREATE,
-        R.EVENTS_CREATE_PUBLISH,
-        R.EVENTS_DETAIL,
-        R.EVENTS_ZOOM_DETAIL,
-        R.EVENTS_SETTINGS,
-        R.EVENTS_LOCATION,
-        R.EVENTS_LOGIN_TEAMS,
-        R.EVENTS_GUEST,
-        R.EVENTS_SCAN_GUEST,
-      ),
-      ...eventsRoutes,
-    },
-  },
+  { name: R.EVENTS, routes: eventsRoutes },
   { name: R.EVENTS_INVITATION, routes: eventInvitationsRoutes },
   { name: R.NEWS, routes: newsRoutes },
   {
@@ -190,7 +173,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     },
   },
   stack(R.LOCATION, R.LOCATION),
-  stack(R.SCHEDULE, R.SCHEDULE, R.SCHEDULE_DETAIL),
+  { name: R.SCHEDULE, routes: scheduleRoutes },
   { name: R.VERIFY_PROFILE, routes: verifyProfileRoutes },
   {
     name: R.DAILY_REPORTS,

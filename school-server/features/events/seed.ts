@@ -69,7 +69,7 @@ const items = (): [number, number, string, string, string, Details?][] => [
       seen: false,
       author: 'profesor',
       guests: { ...families, ...class7A, rectora: true },
-      assisted: new Set([116]),
+      assisted: new Set([117]),
     },
   ],
   [

@@ -8,6 +8,7 @@ import {
   sharingParts,
 } from '@/core/publications/requests';
 import type { Author, FormMedia, PublicationItem, PublishOptions } from '@/core/publications/types';
+import { pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
 import { lookUp, request } from '@/core/server/request';
@@ -107,6 +108,14 @@ export const putEventsSendGuest = request(
 );
 
 export const postInteractionSocialEvents = interactionRequest('EVENTS_INTERACTION_SOCIAL', 'event');
+
+/** A page of the guests whose names hold a text; only the host also gets those who came uninvited. */
+export const getInvited = (id: Id, page: number, search: string, isHost: boolean) =>
+  lookUp(
+    `${EVENTS}${id}/guest/?page=${page}&paginated=true&search_text=${encodeURIComponent(search)}` +
+      (isHost ? '' : '&only_invited=true'),
+    { take: pageOf<EventGuest> },
+  );
 
 /** Tells the server whose code was read at the door; it refuses who was not invited. */
 export const postRegisterAttendence = request(

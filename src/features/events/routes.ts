@@ -46,6 +46,8 @@ export const eventsRoutes: RouteTable = {
     import('./screens/EventDetailScreen').then((file) => file.EventDetailScreen),
   [R.EVENTS_ZOOM_DETAIL]: () =>
     import('./screens/EventZoomDetailScreen').then((file) => file.EventZoomDetailScreen),
+  [R.EVENTS_GUEST]: () =>
+    import('./screens/EventGuestsScreen').then((file) => file.EventGuestsScreen),
   [R.EVENTS_SCAN_GUEST]: () =>
     import('./screens/EventScanGuestScreen').then((file) => file.EventScanGuestScreen),
 };
@@ -57,4 +59,6 @@ export const eventDetailRoutes = someOf(
   R.EVENTS_ZOOM_DETAIL,
   R.EVENTS_CREATE,
   R.EVENTS_CREATE_PUBLISH,
+  R.EVENTS_GUEST,
+  R.EVENTS_SCAN_GUEST,
 );

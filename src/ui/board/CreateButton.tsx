@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -10,17 +11,18 @@ import { Tap } from '../base/Tap';
 
 interface Props {
   label: string;
+  icon?: ComponentProps<typeof FontAwesome>['name'];
   /** The school's secondary colour by default. */
   color?: string;
   onPress: () => void;
 }
 
-/** The round button that begins a new publication. */
-export function CreateButton({ color, ...tap }: Props) {
+/** The round button for what a list is there to begin: mostly a new publication. */
+export function CreateButton({ icon = 'plus', color, ...tap }: Props) {
   const secondary = useSelector(({ school }: CoreState) => school.secondary_color);
   return (
     <Tap {...tap} style={[styles.button, { backgroundColor: color ?? secondary }]}>
-      <FontAwesome name="plus" size={25} color={ThemeColors.white} />
+      <FontAwesome name={icon} size={25} color={ThemeColors.white} />
     </Tap>
   );
 }

@@ -14,6 +14,8 @@ export interface PersonRowProps {
   /** Stands on a grey disc where there is no picture: initials, or an icon. */
   instead?: ReactNode;
   bold?: boolean;
+  /** Stands under the name. */
+  marks?: ReactNode;
   /** Stands at the end of the row. */
   children?: ReactNode;
 }
@@ -25,6 +27,7 @@ export const PersonRow = ({
   picture,
   instead,
   bold = false,
+  marks,
   children,
 }: PersonRowProps) => (
   <View style={styles.row}>
@@ -42,6 +45,7 @@ export const PersonRow = ({
           {detail}
         </Text>
       )}
+      {marks}
     </View>
     {children}
   </View>

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 
 import { dayjs, locales, today } from '@/core/dates';
@@ -16,7 +16,11 @@ interface Props {
   selected?: string | string[];
   /** The user can turn to other months. */
   turns?: boolean;
-  onDayPress: (day: string) => void;
+  /** The month in view, as "YYYY-MM", for a page that turns it with a finger. */
+  month?: string;
+  onMonthChange?: (month: string) => void;
+  /** Without it the days only show the month. */
+  onDayPress?: (day: string) => void;
 }
 
 type CalendarProps = ComponentProps<typeof Calendar>;
@@ -35,12 +39,17 @@ interface HeaderProps {
   addMonth: (count: number) => void;
 }
 
+interface MonthProps extends Pick<HeaderProps, 'month'> {
+  pattern?: string;
+  children?: ReactNode;
+}
+
 /** The calendar's own header hides the month from screen readers and lets them turn the page. */
-const Header = ({ month, children }: Pick<HeaderProps, 'month'> & { children?: ReactNode }) => (
+const Header = ({ month, pattern = 'MMMM yyyy', children }: MonthProps) => (
   <View>
     <View style={GlobalStyles.y_center}>
       <Text accessibilityRole="header" style={styles.month}>
-        {month.toString('MMMM yyyy')}
+        {month.toString(pattern)}
       </Text>
       {children}
     </View>
@@ -54,8 +63,8 @@ const Header = ({ month, children }: Pick<HeaderProps, 'month'> & { children?: R
   </View>
 );
 
-const TurningHeader = ({ month, addMonth }: HeaderProps) => (
-  <Header month={month}>
+const TurningHeader = ({ month, pattern, addMonth }: HeaderProps & MonthProps) => (
+  <Header month={month} pattern={pattern}>
     <View style={styles.arrows}>
       <ArrowButton
         to="left"
@@ -71,6 +80,18 @@ const TurningHeader = ({ month, addMonth }: HeaderProps) => (
       />
     </View>
   </Header>
+);
+
+/** A keyboard and a mouse turn the months that a finger would swipe. */
+const SwipedHeader = Platform.OS === 'web' ? TurningHeader : Header;
+const MonthNameHeader = (header: HeaderProps) => <SwipedHeader {...header} pattern="MMMM" />;
+
+const PlainDay = ({ date }: DayProps) => (
+  <View style={styles.day}>
+    <View style={[styles.circle, date?.dateString === today() && styles.today]}>
+      <Text style={styles.number}>{date?.day}</Text>
+    </View>
+  </View>
 );
 
 /** The calendar's own day is too small for a finger and speaks English to a screen reader. */
@@ -101,8 +122,16 @@ const OnlyDay = (day: DayProps) => <Day {...day} role="radio" />;
 const OneOfDays = (day: DayProps) => <Day {...day} role="checkbox" />;
 
 /** The present month with a coloured line for each thing that a day holds. */
-export function MonthCalendar({ marks = {}, selected, turns = false, onDayPress }: Props) {
+export function MonthCalendar({
+  marks = {},
+  selected,
+  turns = false,
+  month,
+  onMonthChange,
+  onDayPress,
+}: Props) {
   const severalDays = Array.isArray(selected);
+  const role = severalDays ? 'group' : 'radiogroup';
   const chosen = [selected ?? []].flat();
   const days = new Set([...Object.keys(marks), ...chosen]);
   const markedDates = Object.fromEntries(
@@ -116,16 +145,17 @@ export function MonthCalendar({ marks = {}, selected, turns = false, onDayPress 
     }),
   );
   return (
-    <View role={severalDays ? 'group' : 'radiogroup'} accessibilityLabel="Días del mes">
+    <View role={onDayPress ? role : 'group'} accessibilityLabel="Días del mes">
       <Calendar
-        initialDate={today()}
+        initialDate={month ? `${month}-01` : today()}
         markingType="multi-period"
         markedDates={markedDates}
         firstDay={MONDAY}
         hideExtraDays
-        customHeader={turns ? TurningHeader : Header}
-        dayComponent={severalDays ? OneOfDays : OnlyDay}
-        onDayPress={({ dateString }) => onDayPress(dateString)}
+        onMonthChange={({ dateString }) => onMonthChange?.(dateString.slice(0, 'YYYY-MM'.length))}
+        customHeader={month ? MonthNameHeader : turns ? TurningHeader : Header}
+        dayComponent={onDayPress ? (severalDays ? OneOfDays : OnlyDay) : PlainDay}
+        onDayPress={({ dateString }) => onDayPress?.(dateString)}
         theme={{ weekVerticalMargin: 2 }}
       />
     </View>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { fullName, initials } from '@/core/person';
@@ -12,14 +13,17 @@ interface Props {
   user: Invited;
   /** Whether the guest will attend; without it nothing is said about that. */
   attends?: boolean;
+  /** What there is to say of the guest in place of the address. */
+  marks?: ReactNode;
 }
 
 /** A person who is invited to an event. */
-export const GuestRow = ({ user, attends }: Props) => (
+export const GuestRow = ({ user, attends, marks }: Props) => (
   <View style={GlobalStyles.hr_xs}>
     <PersonRow
       name={fullName(user)}
-      detail={user.email}
+      detail={marks ? undefined : user.email}
+      marks={marks}
       picture={user.profile?.avatar}
       instead={initials(user)}
     >

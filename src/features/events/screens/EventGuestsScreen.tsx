@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+
+import { GuestList } from '../components/GuestList';
+import { useOpenedEvent } from '../useOpenedEvent';
+
+/** Who was invited to an event, what they have answered and who came. */
+export function EventGuestsScreen() {
+  const { event_id } = useParams(RouteNames.EVENTS_GUEST);
+  const { name_plural } = useMenuNames(RouteNames.EVENTS);
+  const { getHomeRecent } = useActions();
+  const { event, loading, failed, reload } = useOpenedEvent(event_id);
+  const leave = useWayBack();
+  const goBack = () => {
+    void getHomeRecent();
+    leave();
+  };
+  useHardwareBack(goBack);
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={name_plural} onPressLeft={goBack} />
+      {event ? (
+        <GuestList key={event_id} id={event_id} event={event} />
+      ) : (
+        <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      )}
+    </View>
+  );
+}
