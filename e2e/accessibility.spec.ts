@@ -27,6 +27,7 @@ const PAGES = {
   scanner: ['Trámites', 'Verificar carné', 'Registra codigos QR Perfil'],
   calendar: ['Cafetería', 'HOY', 'ESTE MES', 'Días del mes'],
   albums: ['Galería', 'Festival de danza'],
+  video: ['Noticias', 'El recreo en movimiento', 'Reproducir video', 'Mostrar u ocultar'],
   eventForm: ['Eventos', 'Crear evento', 'Reunión teams', 'Iniciar sesión con'],
   event: ['Eventos', 'Entrega de boletines', 'Agregar un Comentario'],
 };

@@ -41,6 +41,42 @@ test('a parent looks through the albums and at the photos of her children', asyn
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
 });
 
+test('a list of photos is swiped through, marked and tidied up', async ({ page, school }) => {
+  const mother = school.school.accounts.find(({ profile }) => profile.username === 'mama')!;
+  const roles = mother.profile.member.flatMap((place) => place.roles);
+  roles.forEach(({ permissions }) => permissions.push({ codename: 'delete_media' }));
+  const [first, second] = school.school.albumMedia.filter(({ tags }) =>
+    tags.some(({ tagged }) => mother.profile.childrens.some(({ id }) => id === tagged)),
+  );
+  first!.description = 'La cumbia';
+  second!.description = 'El bambuco';
+
+  await signIn(page);
+  await button(page, /^Galería/)
+    .first()
+    .click();
+  await button(page, 'ÁLBUMES').click();
+  await page.getByRole('menuitem', { name: 'MIS FOTOS' }).click();
+  await button(page, 'Ver foto: La cumbia').click();
+  await expect(page.getByText('La cumbia')).toBeVisible();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(400, 0);
+  await expect(page.getByText('El bambuco')).toBeVisible();
+  const bookmark = page.getByRole('switch', { name: 'Destacar' });
+  await bookmark.click();
+  await expect(bookmark).toBeChecked();
+
+  const path = `/es/api/v1/galleries/media/${second!.id}/`;
+  school.answerNext('DELETE', path, { status: 403, body: {} });
+  await button(page, 'Eliminar').click();
+  await button(page, 'OK').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Eliminar').click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Ver foto: La cumbia')).toBeVisible();
+  await expect(button(page, 'Ver foto: El bambuco')).toBeHidden();
+});
+
 test('the video of a news item plays, and both ways back lead to the news item', async ({
   page,
   school,

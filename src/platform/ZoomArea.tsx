@@ -1,7 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { DOUBLE_TAP, inSight, LARGEST } from './zoom';
 
@@ -10,15 +16,29 @@ export interface ZoomAreaProps {
   style?: StyleProp<ViewStyle>;
   /** A single tap, which neither zooms nor moves. */
   onTap?: () => void;
+  /** The content became larger than its place, or fits it again. */
+  onZoom?: (isLarger: boolean) => void;
 }
 
 /** Enlarges what it holds: two fingers or a double tap zoom, one finger moves it. */
-export function ZoomArea({ children, style, onTap }: ZoomAreaProps) {
+export function ZoomArea({ children, style, onTap, onZoom }: ZoomAreaProps) {
   const [area, setArea] = useState({ width: 0, height: 0 });
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const start = useSharedValue({ scale: 1, x: 0, y: 0 });
+
+  const [isLarger, setLarger] = useState(false);
+  const tell = (larger: boolean) => {
+    setLarger(larger);
+    onZoom?.(larger);
+  };
+  useAnimatedReaction(
+    () => scale.value > 1,
+    (larger, before) => {
+      if (before !== null && larger !== before) scheduleOnRN(tell, larger);
+    },
+  );
 
   const zoomTo = (size: number) => {
     'worklet';
@@ -45,7 +65,9 @@ export function ZoomArea({ children, style, onTap }: ZoomAreaProps) {
     .onEnd(() => {
       if (scale.value < 1) zoomTo(1);
     });
+  // What fits its place can be swiped away, where it stands among others.
   const pan = Gesture.Pan()
+    .enabled(isLarger)
     .onStart(remember)
     .onUpdate((event) =>
       moveTo(start.value.x + event.translationX, start.value.y + event.translationY),

@@ -1,4 +1,11 @@
-import { type MouseEvent, type PointerEvent, useEffect, useRef, useState } from 'react';
+import {
+  type MouseEvent,
+  type PointerEvent,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 
 import { DOUBLE_TAP, inSight, LARGEST } from './zoom';
@@ -13,7 +20,7 @@ const WHEEL = 0.002;
 const DOUBLE_CLICK = 250;
 
 /** Enlarges what it holds: two fingers, the wheel or a double click zoom, dragging moves it. */
-export function ZoomArea({ children, style, onTap }: ZoomAreaProps) {
+export function ZoomArea({ children, style, onTap, onZoom }: ZoomAreaProps) {
   const area = useRef<HTMLDivElement>(null);
   const fingers = useRef(new Map<number, PointerEvent>());
   const hasMoved = useRef(false);
@@ -31,9 +38,15 @@ export function ZoomArea({ children, style, onTap }: ZoomAreaProps) {
       };
     });
 
+  const isLarger = scale > 1;
+  const tell = useEffectEvent((larger: boolean) => onZoom?.(larger));
+  useEffect(() => tell(isLarger), [isLarger]);
+
   useEffect(() => {
     const element = area.current!;
     const turn = (event: WheelEvent) => {
+      // Sideways it turns the pages, where the content stands among others.
+      if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return;
       event.preventDefault();
       change(Math.exp(-event.deltaY * WHEEL));
     };
@@ -76,7 +89,7 @@ export function ZoomArea({ children, style, onTap }: ZoomAreaProps) {
         onPointerUp={lift}
         onPointerCancel={lift}
         onDoubleClick={() => setPlace(scale > 1 ? WHOLE : { ...WHOLE, scale: DOUBLE_TAP })}
-        style={{ height: '100%', overflow: 'hidden', touchAction: 'none' }}
+        style={{ height: '100%', overflow: 'hidden', touchAction: isLarger ? 'none' : 'pan-x' }}
       >
         <div
           style={{

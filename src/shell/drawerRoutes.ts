@@ -5,7 +5,7 @@ import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/rout
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes } from '@/features/events/routes';
-import { galleryRoutes, reportVideoRoutes } from '@/features/gallery/routes';
+import { galleryRoutes, mediaListRoutes, reportVideoRoutes } from '@/features/gallery/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
@@ -128,16 +128,20 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.CONTENTS_DETAIL,
     R.CONTENTS_CREATE_NEW,
   ),
-  stack(
-    R.YEARBOOK,
-    R.YEARBOOK,
-    R.YEARBOOK_DETAIL,
-    R.YEARBOOK_PREVIEW,
-    R.YEARBOOK_CREATE,
-    R.YEARBOOK_CREATE_PUBLISH,
-    R.YEARBOOK_ADD_MEDIA,
-    R.YEARBOOK_ADD_MEDIA_TAG,
-  ),
+  {
+    name: R.YEARBOOK,
+    routes: {
+      ...pending(
+        R.YEARBOOK,
+        R.YEARBOOK_DETAIL,
+        R.YEARBOOK_CREATE,
+        R.YEARBOOK_CREATE_PUBLISH,
+        R.YEARBOOK_ADD_MEDIA,
+        R.YEARBOOK_ADD_MEDIA_TAG,
+      ),
+      ...mediaListRoutes,
+    },
+  },
   { name: R.COFFEESHOPS, routes: coffeeshopsRoutes },
   stack(
     R.TRANSPORT,
@@ -169,7 +173,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       [R.FAVORITES_MAILSHOTS_DETAIL]: mailshotsRoutes[R.MAILSHOTS_DETAIL]!,
       ...eventDetailRoutes,
       [R.FAVORITES_NOTES_DETAIL]: notesRoutes[R.NOTES_DETAIL]!,
-      ...pending(R.FAVORITES_GALLERY_ALBUM_INTERNAL, R.FAVORITES_GALLERY_PREVIEW),
+      ...pending(R.FAVORITES_GALLERY_ALBUM_INTERNAL),
+      ...mediaListRoutes,
     },
   },
   stack(R.LOCATION, R.LOCATION),

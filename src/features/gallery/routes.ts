@@ -57,7 +57,13 @@ const oldPreview = () =>
 export const galleryRoutes: RouteTable = {
   [R.GALLERY]: () =>
     import('./screens/GalleryAlbumsScreen').then((file) => file.GalleryAlbumsScreen),
+  [R.GALLERY_PREVIEW]: oldPreview,
   [R.GALLERY_OLD_PREVIEW]: oldPreview,
+};
+
+/** Yearbooks and favorites show their photos and videos in their own stacks. */
+export const mediaListRoutes: RouteTable = {
+  [R.GALLERY_PREVIEW]: oldPreview,
 };
 
 /** The daily reports show their videos in their own stack. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { navigateToBack } from '@/core/navigation';
@@ -7,6 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { useBusy } from '../hooks/useBusy';
 
@@ -71,7 +72,48 @@ export function MediaAction({ label, onPress }: ActionProps) {
   );
 }
 
+interface ButtonProps {
+  label: string;
+  icon: ComponentProps<typeof FontAwesome>['name'];
+  /** For what can be set and taken back. */
+  checked?: boolean;
+  /** Shows that the work is under way. */
+  busy?: boolean;
+  onPress: () => void;
+}
+
+/** An icon that does something with the picture or video. */
+export const MediaButton = ({ label, icon, checked, busy = false, onPress }: ButtonProps) => (
+  <Tap
+    label={label}
+    role={checked === undefined ? 'button' : 'switch'}
+    state={{ busy, checked }}
+    disabled={busy}
+    onPress={onPress}
+    style={styles.button}
+  >
+    {busy ? (
+      <Spinner color={ThemeColors.white} />
+    ) : (
+      <FontAwesome name={icon} size={25} color={ThemeColors.white} />
+    )}
+  </Tap>
+);
+
+/** What was written about the picture or video. */
+export const MediaText = ({ children }: { children?: string }) =>
+  Boolean(children) && <Text style={styles.text}>{children}</Text>;
+
 const styles = StyleSheet.create({
+  button: { ...GlobalStyles.xy_center, minWidth: 50, minHeight: 50 },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.text_center,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    color: ThemeColors.white,
+  },
   page: { flex: 1, overflow: 'hidden', backgroundColor: ThemeColors.black },
   top: {
     position: 'absolute',

@@ -49,7 +49,8 @@ function Albums() {
   const mayCreate = useMay(GalleryPermissions.CAN_CREATE_GALLERY);
   const tab = useBoardTab(GALLERY);
 
-  const { getGallery, likeAlbum, postInteractionSocialGallery } = useActions(GalleryActions);
+  const { getGallery, likeAlbum, postInteractionSocialGallery, previewAddItems } =
+    useActions(GalleryActions);
   const askAlbums: AskPage<Album> = async (_, page) => {
     const answer = await getGallery(page);
     if (!succeeded(answer, name_plural)) return undefined;
@@ -77,9 +78,11 @@ function Albums() {
     async (id: Id) =>
       void succeeded(await postInteractionSocialGallery(id, 'HIGHLIGHTED'), name_plural),
   );
-  const openPhoto = useStable((media: MediaItem) =>
-    navigateTo(GALLERY_PREVIEW, { item_key: children.items.indexOf(media), my_gallery: true }),
-  );
+  const openPhoto = useStable((media: MediaItem) => {
+    const id = 'childs';
+    previewAddItems(id, children.items);
+    navigateTo(GALLERY_PREVIEW, { id, item_key: children.items.indexOf(media), my_gallery: true });
+  });
 
   const list = {
     columns: 2,
