@@ -3,8 +3,9 @@ interface Person {
   last_name?: string;
 }
 
-export const fullName = ({ first_name = '', last_name = '' }: Person) =>
-  `${first_name} ${last_name}`.trim();
+/** Empty for somebody whom the school has deleted. */
+export const fullName = (person?: Person | null) =>
+  `${person?.first_name ?? ''} ${person?.last_name ?? ''}`.trim();
 
 /** Stand for the picture of whoever has none. */
 export const initials = ({ first_name, last_name }: Person) =>

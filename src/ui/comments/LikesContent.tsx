@@ -25,7 +25,7 @@ interface Liker {
 const NAMED = 3;
 
 /** Who liked an item, in the form that the line shows. */
-export const likersLine = (likers: Liker[] = []) => ({
+export const likersLine = (likers: (Liker | null | undefined)[] = []) => ({
   likes_users: likers.slice(0, NAMED).map(fullName).join(', '),
   count_likes: likers.length - NAMED,
 });

@@ -63,7 +63,8 @@ afterEach(() => jest.useRealTimers());
 const field = () => screen.getAllByPlaceholderText('Agregar un Comentario').at(-1)!;
 
 test('comments are read, answered and written', async () => {
-  const first = page([comment(1, 1), comment(2, 2), comment(3, 3)], true);
+  const ofDeletedUser = { ...comment(3, 3), created_by: null };
+  const first = page([comment(1, 1), comment(2, 2), ofDeletedUser], true);
   const asked = await open(
     'nothing',
     first,

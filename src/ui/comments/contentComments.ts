@@ -53,7 +53,7 @@ interface Author {
 interface ServerComment {
   id: Id;
   body: string;
-  created_by: Author;
+  created_by: Author | null;
   user_replyed?: Author | null;
   created_date: string;
   comment_four?: boolean;
@@ -63,14 +63,14 @@ interface ServerComment {
 const viewOf = (comment: ServerComment): CommentView => {
   const { id, body, created_by, user_replyed, created_date, comment_four, child_comments } =
     comment;
-  const avatar = created_by.profile?.avatar;
+  const avatar = created_by?.profile?.avatar;
   return {
     id,
     name: fullName(created_by),
     comment: body,
     avatar: avatar ? pictureOf(avatar) : nobodysPicture,
     created_date,
-    created_by: created_by.id,
+    created_by: created_by?.id,
     replyed_name: user_replyed ? fullName(user_replyed) : undefined,
     comment_four,
     childrens: child_comments?.results.map(viewOf) ?? [],

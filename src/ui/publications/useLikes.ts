@@ -19,7 +19,7 @@ interface Options {
 }
 
 interface Like {
-  user: { first_name?: string; last_name?: string };
+  user?: { first_name?: string; last_name?: string } | null;
 }
 
 /** Who liked an item, for `<LikesContent {...likes.line} />`; `reload` asks again. */
