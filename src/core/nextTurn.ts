@@ -1,2 +1,4 @@
+import { wait } from '@/platform/wait';
+
 /** Waits until what is under way now, such as the drawing of a screen, has ended. */
-export const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
+export const nextTurn = () => wait(0);

@@ -3,14 +3,13 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import BlobUtil from 'react-native-blob-util';
 
 import { dialog } from './dialog';
+import { wait } from './wait';
 
 const TITLE = 'Descarga';
 
 /** The system shows nothing over a page that is still closing, nor a file just written. */
 const CLOSING = 100;
 const WRITTEN = 500;
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const fetchInto = (address: string, file: File) =>
   File.downloadFileAsync(address, file, { idempotent: true });

@@ -1,5 +1,7 @@
 import type { BarcodeDetector } from 'qr/decode.js';
 
+import { wait } from './wait';
+
 const PAUSE = 150;
 
 /** Not every browser can read codes by itself. */
@@ -27,6 +29,6 @@ export async function readCodes(
     const isReady = view.readyState >= view.HAVE_CURRENT_DATA;
     const [code] = isReady ? await reader.detect(view) : [];
     if (code?.rawValue && !signal.aborted) onCode(code.rawValue);
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await wait(PAUSE);
   }
 }

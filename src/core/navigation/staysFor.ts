@@ -1,3 +1,5 @@
+import { wait } from '@/platform/wait';
+
 import { rootNavigation } from './index';
 
 interface Route {
@@ -13,6 +15,6 @@ const shownScreen = () =>
  */
 export async function staysFor(milliseconds: number) {
   const screen = shownScreen();
-  await new Promise((resolve) => setTimeout(resolve, milliseconds));
+  await wait(milliseconds);
   return screen === shownScreen();
 }

@@ -1,14 +1,13 @@
 import { showAlert } from '@/core/alerts';
 import type { PageEnvelope, TimedResult } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
+import { wait } from '@/platform/wait';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 
 import * as ChatsActions from './requests';
 
 /** Messages are many: their search waits until the user has seen the chats. */
 const AFTER_CHATS = 500;
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 let isTold = false;
 

@@ -9,6 +9,7 @@ import { isMember } from '@/core/session/permissions';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { hideSplash } from '@/platform/splash';
+import { wait } from '@/platform/wait';
 import { BackgroundImage } from '@/ui/base/BackgroundImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -32,7 +33,7 @@ export function InitialScreen() {
     }
     if (isMember(getState())) {
       void recordLastLogin();
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+      await wait(PAUSE);
       // The session may have ended meanwhile.
       if (getState().user.logged) navigateToDashoard();
     } else {

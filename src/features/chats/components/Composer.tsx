@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { ThemeColors } from '@/core/themeColors';
+import { wait } from '@/platform/wait';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
@@ -34,14 +35,13 @@ interface Props {
 
 /** After sending, the microphone takes the button's place: a double tap shall not start it. */
 const PAUSE = 500;
-const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 
 /** Where messages are written, voice notes recorded and files attached. */
 export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
   const draft = useDraft(text);
   const [showsOptions, setShowsOptions] = useState(false);
   const control = useRef<View>(null);
-  const [resting, rest] = useBusy(pause);
+  const [resting, rest] = useBusy(() => wait(PAUSE));
 
   const sendDraft = (content: Draft) => {
     onSend({ ...content, reply });
