@@ -21,7 +21,10 @@ async function choose(page: Page, opener: string | RegExp, kind: 'Fecha' | 'Hora
 
 const TIME = /^\d\d:\d\d [ap]m$/;
 
-test('a teacher plans an event that the school hears of tomorrow', async ({ page, school }) => {
+test('a teacher plans an event that the school hears of tomorrow, and changes it', async ({
+  page,
+  school,
+}) => {
   await openForm(page);
   await button(page, 'Siguiente').click();
   await closeAlert(page, 'Título del evento es requerido');
@@ -69,6 +72,22 @@ test('a teacher plans an event that the school hears of tomorrow', async ({ page
   });
   expect(event.publication_date).toContain(day(1));
   expect([event.audience, event.answers]).toEqual([[103, 104], new Map([[102, true]])]);
+
+  await page.getByText('Noche de estrellas').click();
+  await button(page, 'Más opciones').click();
+  await page.getByText('Editar', { exact: true }).click();
+  await page.getByLabel('Título del evento').fill('Noche de planetas');
+  await button(page, 'Siguiente').click();
+  await expect(button(page, day(1))).toBeVisible();
+  await button(page, 'Hecho').click();
+  await expect(page.getByText('Noche de planetas')).toBeVisible();
+  expect(school.school.events.find(({ id }) => id === event.id)).toMatchObject({
+    title: 'Noche de planetas',
+    end_date: day(4),
+    location: 'Cancha de arriba',
+    tags: ['ciencia', 'noche'],
+    color: '#c170c1',
+  });
 });
 
 test('a teacher gives the school access to Teams, and finds the event as it was', async ({
