@@ -1,6 +1,7 @@
 import { appendFile, type LocalFile } from '@/platform/upload';
 
 import { APIRoutes } from './config';
+import { fetchWithProgress, type OnProgress } from './progress';
 
 export type Id = number | string;
 
@@ -91,15 +92,13 @@ async function sendPlain(
   headers: Record<string, string>,
   body: unknown,
   signal?: AbortSignal,
+  onProgress?: OnProgress,
 ): Promise<unknown> {
   console.info(`${method} => ${withoutQuery(address)}`);
-  const response = await fetch(address, {
-    ...NO_COOKIES,
-    method,
-    headers,
-    body: await encoded(body),
-    signal,
-  });
+  const sent = { method, headers, body: await encoded(body), signal };
+  const response = onProgress
+    ? await fetchWithProgress(address, sent, onProgress)
+    : await fetch(address, { ...NO_COOKIES, ...sent });
   if (response.status === 204 && !(body instanceof Multipart)) return 204;
   const answer: unknown = await response.json();
   if (!response.ok) throw answer;
@@ -134,10 +133,11 @@ const plainForm =
     token?: Token,
     headquarter?: Headquarter,
     signal?: AbortSignal,
+    onProgress?: OnProgress,
   ) => {
     const form = new Multipart(parts);
     const headers = headersFor(form, token, headquarter);
-    return sendPlain(method, APIRoutes.ROOT + path, headers, form, signal);
+    return sendPlain(method, APIRoutes.ROOT + path, headers, form, signal, onProgress);
   };
 
 const getPlain = plainJson('GET');

@@ -13,6 +13,7 @@ import {
   TimedApiClient,
   type TimedResult,
 } from './http';
+import type { OnProgress } from './progress';
 
 export interface SuccessEnvelope<Data> {
   status: 'success';
@@ -75,6 +76,8 @@ export type Asked<Data> = Target & {
   latest?: true | string;
   /** Breaks the request off; its answer then counts as late. */
   signal?: AbortSignal;
+  /** Told how far a form is that brings files; not for a timed request. */
+  onProgress?: OnProgress;
 };
 
 /** Parts of a form that are sent only in some cases. */
@@ -95,7 +98,7 @@ async function send(asked: Asked<unknown>, session: Session): Promise<Answer> {
   const method = (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
   const target = asked[method]!;
   const path = typeof target === 'string' ? target : target(session);
-  const { json, form, timed, signal, as = 'member' } = asked;
+  const { json, form, timed, signal, onProgress, as = 'member' } = asked;
   const { token, headquarter } = headersOf(session, as);
 
   if (timed) {
@@ -116,7 +119,7 @@ async function send(asked: Asked<unknown>, session: Session): Promise<Answer> {
       patch: ApiClient.patchForm,
     }[method as 'post' | 'put' | 'patch'];
     try {
-      const body = await sendForm(path, form, token, headquarter, signal);
+      const body = await sendForm(path, form, token, headquarter, signal, onProgress);
       return { ok: true, body };
     } catch (error) {
       return { ok: false, body: error };
