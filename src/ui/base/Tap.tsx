@@ -12,7 +12,7 @@ interface Props {
   /** What a screen reader says; needed when the content has no text that says it. */
   label?: string;
   onPress?: () => void;
-  onLongPress?: () => void;
+  onLongPress?: (event: GestureResponderEvent) => void;
   /** For what lasts as long as the finger stays down, wherever it moves. */
   onPressIn?: () => void;
   onPressOut?: () => void;
@@ -26,19 +26,20 @@ interface Props {
 const HELD = { cancelable: false, pressRetentionOffset: 10000 };
 
 /** A keyboard has no long press: its key opens what otherwise only a long press does. */
-const byKey = (onLongPress: () => void) => (event: GestureResponderEvent) => {
-  const { key, detail } = (event.nativeEvent ?? event) as { key?: string; detail?: number };
-  if (key || detail === 0) onLongPress();
-};
+const byKey =
+  (onLongPress: NonNullable<Props['onLongPress']>) => (event: GestureResponderEvent) => {
+    const { key, detail } = (event.nativeEvent ?? event) as { key?: string; detail?: number };
+    if (key || detail === 0) onLongPress(event);
+  };
 
 /** Everything that the user presses. */
 export function Tap({ label, role = 'button', state, disabled, style, ...rest }: Props) {
   const { onPress, onLongPress, onPressOut } = rest;
   const wasLong = useRef(false);
 
-  const pressLong = () => {
+  const pressLong = (event: GestureResponderEvent) => {
     wasLong.current = true;
-    onLongPress?.();
+    onLongPress?.(event);
   };
   const lift = (event: GestureResponderEvent) => {
     // A browser would now click on what the long press has opened under the finger.

@@ -11,6 +11,8 @@ import { FieldCaption } from './FieldCaption';
 
 interface Props {
   label: string;
+  /** Stands above a chosen file; by default the label. */
+  caption?: string;
   /** Takes the label's place in the row once a file is chosen. */
   change: string;
   icon: 'image' | 'upload' | 'paperclip';
@@ -21,9 +23,17 @@ interface Props {
 }
 
 /** Chooses a file of a form, and shows the one that is chosen; a tap on it chooses another. */
-export const FileField = ({ label, change, icon, hint, onPress, children }: Props) => (
+export const FileField = ({
+  label,
+  caption = label,
+  change,
+  icon,
+  hint,
+  onPress,
+  children,
+}: Props) => (
   <View>
-    {children && <FieldCaption>{label}</FieldCaption>}
+    {children && <FieldCaption>{caption}</FieldCaption>}
     <Tap label={children ? `${label}: ${change}` : label} onPress={onPress} style={styles.field}>
       <View style={styles.row}>
         <Text style={styles.text}>{children ? change : label}</Text>

@@ -7,6 +7,8 @@ import { usePick } from './usePick';
 
 interface Props {
   label: string;
+  /** Stands above a chosen picture; by default the label. */
+  caption?: string;
   /** The chosen picture, or the one that the server has. */
   picture: { uri: string } | null;
   /** The size to which the picked picture is cut. */
@@ -14,11 +16,12 @@ interface Props {
   onPick: (picture: MediaFile) => void;
 }
 
-export function PictureField({ label, picture, box, onPick }: Props) {
+export function PictureField({ label, caption, picture, box, onPick }: Props) {
   const pick = usePick(() => pickPicture(box), onPick);
   return (
     <FileField
       label={label}
+      caption={caption}
       change="cambiar Imagen"
       icon="image"
       hint="Solo se permiten archivos en formato png, jpg, jpeg y gif con un peso máximo de 10 MB."

@@ -66,7 +66,7 @@ type Props = UserPicker &
     select_save?: boolean;
     select_close?: boolean;
     onRef?: Ref<UserSearchHandle>;
-    /** What the user taps to open the search. */
+    /** What the user taps to open the search; without it the caller opens it by the handle. */
     children?: ReactNode;
   };
 
@@ -160,10 +160,12 @@ export function UserSearchModal({
 
   return (
     <>
-      <Tap onPress={open} style={style}>
-        {children}
-        {pages.loading && !modal_visible && <Spinner style={StyleSheet.absoluteFill} />}
-      </Tap>
+      {children && (
+        <Tap onPress={open} style={style}>
+          {children}
+          {pages.loading && !modal_visible && <Spinner style={StyleSheet.absoluteFill} />}
+        </Tap>
+      )}
       <PageModal label={title} visible={modal_visible} onClose={close}>
         <NavbarInternal
           title={title}

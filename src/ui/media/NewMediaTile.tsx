@@ -1,0 +1,116 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { showAlert } from '@/core/alerts';
+import { staysFor } from '@/core/navigation/staysFor';
+import { isVideo } from '@/core/server/files';
+import { ThemeColors } from '@/core/themeColors';
+import type { MediaFile } from '@/platform/gallery';
+import { VideoFrame } from '@/platform/VideoFrame';
+
+import { CachedImage } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+import { PageModal } from '../windows/PageModal';
+
+import { MediaCapture } from './MediaCapture';
+
+interface TileProps {
+  source: { uri: string };
+  /** Lies over the picture. */
+  children?: ReactNode;
+}
+
+/** A picture or video among those that a user adds; two stand side by side in `mediaGrid.grid`. */
+export const MediaTile = ({ source, children }: TileProps) => (
+  <View style={styles.tile}>
+    {isVideo(source.uri) ? (
+      <VideoFrame address={source.uri} style={StyleSheet.absoluteFill} />
+    ) : (
+      <CachedImage source={source} style={StyleSheet.absoluteFill} />
+    )}
+    {children}
+  </View>
+);
+
+/** Not every device can draw these. */
+export const isDrawable = ({ mime = '' }: MediaFile) => !/heic/i.test(mime);
+
+interface Props {
+  label: string;
+  /** The title of the alert about a picture that not every device can draw. */
+  title?: string;
+  onlyPictures?: boolean;
+  opensAtOnce?: boolean;
+  disabled?: boolean;
+  onAdd: (media: MediaFile[]) => void;
+}
+
+/** Lets the screen come to rest first. */
+const OPENING = 300;
+
+/** The last place of the grid: it leads to the camera and the device's gallery. */
+export function AddMediaTile({
+  label,
+  title,
+  onlyPictures,
+  opensAtOnce = false,
+  disabled = false,
+  onAdd,
+}: Props) {
+  const [capturing, setCapturing] = useState(false);
+  const close = () => setCapturing(false);
+
+  useEffect(() => {
+    if (opensAtOnce) void staysFor(OPENING).then(setCapturing);
+  }, [opensAtOnce]);
+
+  const addMedia = (media: MediaFile | MediaFile[]) => {
+    const added = [media].flat();
+    for (const file of added)
+      if (!isDrawable(file)) showAlert(title, 'Formato no admitido temporalmente');
+    onAdd(added);
+  };
+
+  return (
+    <>
+      <Tap
+        disabled={disabled}
+        onPress={() => setCapturing(true)}
+        style={[mediaGrid.cell, styles.tile, styles.add, disabled && styles.disabled]}
+      >
+        <FontAwesome name="plus" size={30} color={ThemeColors.green} />
+        <Text style={styles.text}>{label}</Text>
+      </Tap>
+      <PageModal label={label} visible={capturing} onClose={close}>
+        <MediaCapture
+          only_images={onlyPictures}
+          global_quality
+          multi
+          addMedia={addMedia}
+          close={close}
+        />
+      </PageModal>
+    </>
+  );
+}
+
+export const mediaGrid = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  // Two in a row.
+  cell: { flexBasis: '40%', flexGrow: 1, maxWidth: '49%' },
+});
+
+const styles = StyleSheet.create({
+  tile: {
+    ...GlobalStyles.xy_center,
+    height: 200,
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: ThemeColors.grayLight4,
+  },
+  add: { gap: 8, borderWidth: 1, borderColor: ThemeColors.outline },
+  disabled: { opacity: 0.5 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 },
+});
