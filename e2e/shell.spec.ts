@@ -64,19 +64,3 @@ test('a school with the list menu shows what is new in each module', async ({ pa
   await expect(row('Horario')).toBeVisible();
   await expect(row('Perfil')).toBeHidden();
 });
-
-test('a page whose code the site has no more comes with the new release', async ({ page }) => {
-  await signIn(page);
-  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
-  // Many sites answer with their first page in place of what they do not have.
-  await page.route(/NewsListScreen/, (request) =>
-    request.fulfill({ contentType: 'text/html', body: '<!doctype html>' }),
-  );
-  const tab = page.getByRole('tab', { name: 'Noticias' });
-  await tab.click();
-  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
-  await page.unrouteAll();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
-  await tab.click();
-  await expect(page.getByText('Manual de convivencia actualizado')).toBeVisible();
-});

@@ -77,17 +77,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   {
     name: R.GALLERY,
     routes: {
-      ...pending(
-        R.GALLERY,
-        R.GALLERY_PREVIEW,
-        R.GALLERY_ALBUM_INTERNAL,
-        R.GALLERY_CREATE_MENU,
-        R.GALLERY_CREATE_ALBUM,
-        R.GALLERY_CREATE_ALBUM_MEDIA,
-        R.GALLERY_CREATE_MEDIA_TAG,
-        R.GALLERY_CREATE_ALBUM_PUBLISH,
-        R.GALLERY_COMMENTS_MEDIA,
-      ),
+      ...pending(R.GALLERY, R.GALLERY_PREVIEW, R.GALLERY_ALBUM_INTERNAL, R.GALLERY_COMMENTS_MEDIA),
       ...galleryRoutes,
     },
   },

@@ -1,9 +1,8 @@
 import { useRoute } from '@react-navigation/native';
-import { type ComponentType, useCallback, useRef, useState } from 'react';
+import { type ComponentType, useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import type { RouteTable } from '@/core/navigation';
-import { renewApp } from '@/platform/renewApp';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { useLoad } from '@/ui/hooks/useLoad';
 
@@ -22,16 +21,12 @@ export async function fetchScreen(load: Load) {
 /** Draws a screen whose code may still have to come. */
 export function screenOf(load: Load): ComponentType {
   function Fetching({ onLoad }: { onLoad: () => void }) {
-    const hasFailed = useRef(false);
     const fetchCode = useCallback(async () => {
       try {
         await fetchScreen(load);
         onLoad();
         return true;
       } catch {
-        // The site may have a newer release by now, without this piece of the old one.
-        if (hasFailed.current) await renewApp();
-        hasFailed.current = true;
         return false;
       }
     }, [onLoad]);

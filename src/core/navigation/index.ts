@@ -117,6 +117,7 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.CHATS_DETAIL]: ['group', 'group_id'],
   [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
   [RouteNames.GALLERY_PREVIEW]: ['id', 'my_gallery'],
+  [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],
 };
 
 /**

@@ -12,6 +12,7 @@ import { itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { uploadOf } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
+import type { OnProgress } from '@/core/server/progress';
 import { request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { MediaFile } from '@/platform/gallery';
@@ -142,9 +143,15 @@ export interface NewMedia extends MediaFile {
 
 export const postGalleryAlbumAddMedia = request(
   'GALLERY_ALBUM_MEDIA_ADD',
-  (album: Id, { key, uri, description = '' }: NewMedia, signal?: AbortSignal) => ({
+  (
+    album: Id,
+    { key, uri, description = '' }: NewMedia,
+    signal?: AbortSignal,
+    onProgress?: OnProgress,
+  ) => ({
     post: `${GALLERY}${album}/media/`,
     signal,
+    onProgress,
     form: [
       ['description', description],
       ['publication_date', dayjs().format('YYYY-MM-DD HH:mm')],

@@ -58,6 +58,16 @@ export const galleryRoutes: RouteTable = {
   [R.GALLERY]: () =>
     import('./screens/GalleryAlbumsScreen').then((file) => file.GalleryAlbumsScreen),
   [R.GALLERY_PREVIEW]: oldPreview,
+  [R.GALLERY_CREATE_MENU]: () =>
+    import('./screens/GalleryCreateMenuScreen').then((file) => file.GalleryCreateMenuScreen),
+  [R.GALLERY_CREATE_ALBUM]: () =>
+    import('./screens/GalleryCreateAlbumScreen').then((file) => file.GalleryCreateAlbumScreen),
+  [R.GALLERY_CREATE_ALBUM_PUBLISH]: () =>
+    import('./screens/GalleryAlbumPublishScreen').then((file) => file.GalleryAlbumPublishScreen),
+  [R.GALLERY_CREATE_ALBUM_MEDIA]: () =>
+    import('./screens/GalleryAddMediaScreen').then((file) => file.GalleryAddMediaScreen),
+  [R.GALLERY_CREATE_MEDIA_TAG]: () =>
+    import('./screens/GalleryMediaTagScreen').then((file) => file.GalleryMediaTagScreen),
   [R.GALLERY_OLD_PREVIEW]: oldPreview,
 };
 

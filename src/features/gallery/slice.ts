@@ -74,6 +74,10 @@ const changeWaiting = (state: GalleryState, change: ChangeList<NewMedia>): Galle
 
 const isDone = ({ media_id, tags = [] }: NewMedia) => media_id !== undefined && tags.length === 0;
 
+/** What was added while an upload ran still waits. */
+const withoutDone = (state: GalleryState) =>
+  changeWaiting(state, (files) => files.filter((file) => !isDone(file)));
+
 type OfAlbum<Data> = SuccessAction<Data, { album: Id; key: number }>;
 
 const newestFirst = (one: MediaItem, other: MediaItem) =>
@@ -154,10 +158,8 @@ export const gallery = buildReducer<GalleryState>(initial, {
           : file,
       ),
     ),
-  [ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_SUCCESS]: (state) =>
-    changeWaiting(state, () => []),
-  [ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_FAILURE]: (state) =>
-    changeWaiting(state, (files) => files.filter((file) => !isDone(file))),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_SUCCESS]: withoutDone,
+  [ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_FAILURE]: withoutDone,
 });
 
 const changePages = ({ pages }: PreviewState, change: ChangeList<MediaItem>): PreviewState => ({

@@ -1,5 +1,7 @@
 import type { Id } from '@/core/server/http';
-import { failure, type ResultEnvelope, success } from '@/core/server/request';
+import { type OnProgress, uploadMeter } from '@/core/server/progress';
+import { failure, hasLeft, type Outcome, success } from '@/core/server/request';
+import { sessionOf } from '@/core/session/slice';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { Step } from '@/core/store/store';
 
@@ -21,11 +23,16 @@ export const postGalleryMediaMultiAddTags =
   };
 
 const upload =
-  (album: Id, media: NewMedia, signal?: AbortSignal): Step<Promise<boolean>> =>
+  (
+    album: Id,
+    media: NewMedia,
+    signal?: AbortSignal,
+    onProgress?: OnProgress,
+  ): Step<Promise<boolean>> =>
   async (dispatch) => {
     let { media_id } = media;
     if (media_id === undefined) {
-      const answer = await dispatch(postGalleryAlbumAddMedia(album, media, signal));
+      const answer = await dispatch(postGalleryAlbumAddMedia(album, media, signal, onProgress));
       if (answer.status !== 'success') return false;
       media_id = answer.data.id;
     }
@@ -40,10 +47,20 @@ const upload =
  * sent again; the rest stays for the next try.
  */
 export const postGalleryAlbumAddMediaExecute =
-  (album: Id, files: NewMedia[], signal?: AbortSignal): Step<Promise<ResultEnvelope<unknown>>> =>
-  async (dispatch) => {
+  (
+    album: Id,
+    files: NewMedia[],
+    signal?: AbortSignal,
+    onProgress?: OnProgress,
+  ): Step<Promise<Outcome<unknown>>> =>
+  async (dispatch, getState) => {
+    const session = sessionOf(getState());
     dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST });
-    const ended = await Promise.all(files.map((media) => dispatch(upload(album, media, signal))));
+    const unsent = files.filter(({ media_id }) => media_id === undefined);
+    const meters = onProgress && uploadMeter(unsent, onProgress);
+    const ended = await Promise.all(
+      files.map((media) => dispatch(upload(album, media, signal, meters?.[unsent.indexOf(media)]))),
+    );
     if (ended.every(Boolean)) {
       const data = success([]);
       dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_SUCCESS, data });
@@ -51,5 +68,5 @@ export const postGalleryAlbumAddMediaExecute =
     }
     const status = failure('refused files');
     dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_FAILURE, status });
-    return status;
+    return signal?.aborted || hasLeft(session, sessionOf(getState())) ? { status: 'late' } : status;
   };

@@ -1,0 +1,117 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { isVideo } from '@/core/server/files';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
+import { mediaGrid, MediaTile } from '@/ui/media/NewMediaTile';
+
+import * as GalleryActions from '../requests';
+import type { NewMedia } from '../requests';
+
+interface Props {
+  media: NewMedia;
+  /** Its place in the list, from 1. */
+  position: number;
+  isSending: boolean;
+  /** The server did not take all of it. */
+  wasRefused: boolean;
+}
+
+/** A photo or video that waits for its upload, with what is said about it. */
+export function NewMediaCell({ media, position, isSending, wasRefused }: Props) {
+  const { albumMediaUpdate, albumMediaRemove } = useActions(GalleryActions);
+  const { key, uri, media_id, description = '' } = media;
+  const isStored = media_id !== undefined;
+
+  return (
+    <View style={mediaGrid.cell}>
+      <MediaTile source={media}>
+        {isSending && isStored && (
+          <View style={styles.sign}>
+            <FontAwesome name="check" size={14} color={ThemeColors.white} />
+          </View>
+        )}
+        {!isSending && (
+          <Tap
+            label={`Quitar archivo ${position}`}
+            onPress={() => albumMediaRemove(key)}
+            style={styles.remove}
+          >
+            <View style={styles.sign}>
+              <FontAwesome name="close" size={14} color={ThemeColors.white} />
+            </View>
+          </Tap>
+        )}
+        {!isSending && !isVideo(uri) && (
+          <Tap
+            onPress={() => navigateTo(RouteNames.GALLERY_CREATE_MEDIA_TAG, { media })}
+            style={styles.tag}
+          >
+            <Text style={styles.tagText}>Etiquetar personas </Text>
+          </Tap>
+        )}
+      </MediaTile>
+      {wasRefused && (
+        <Text style={styles.refusal}>{isStored ? 'Faltan las etiquetas' : 'No se pudo subir'}</Text>
+      )}
+      <TextInput
+        defaultValue={description}
+        onChangeText={(text) => albumMediaUpdate(key, { description: text })}
+        editable={!isSending && !isStored}
+        placeholder="Haz un comentario sobre esta foto."
+        placeholderTextColor={ThemeColors.grayDark7}
+        accessibilityLabel={`Haz un comentario sobre esta foto. ${position}`}
+        multiline
+        style={styles.comment}
+      />
+    </View>
+  );
+}
+
+const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
+
+const styles = StyleSheet.create({
+  remove: {
+    ...GlobalStyles.xy_center,
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+  },
+  sign: {
+    ...GlobalStyles.xy_center,
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    backgroundColor: ThemeColors.black80,
+  },
+  tag: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderTopRightRadius: 8,
+    backgroundColor: ThemeColors.black80,
+  },
+  tagText: { ...text, color: ThemeColors.white },
+  refusal: { ...text, marginTop: 6, color: ThemeColors.red_2 },
+  comment: {
+    ...text,
+    minHeight: 60,
+    marginTop: 6,
+    padding: 8,
+    textAlignVertical: 'top',
+    borderWidth: 1,
+    borderColor: ThemeColors.outline,
+    borderRadius: 8,
+    color: ThemeColors.grayDark2,
+  },
+});

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { succeeded } from '@/core/alerts';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { PublishStep } from '@/ui/publishing/PublishStep';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as GalleryActions from '../requests';
+
+/** Creates an album, which appears at once or when its author wants, and leads to its photos. */
+export function GalleryAlbumPublishScreen() {
+  const { form } = useParams(RouteNames.GALLERY_CREATE_ALBUM_PUBLISH);
+  const { isFocused } = useNavigation();
+  const { postGalleryAlbumCreate } = useActions(GalleryActions);
+  const backToBoard = useBackToBoard();
+  const schedule = useSchedule();
+
+  const sending = useSending(async (signal) => {
+    const record = {
+      ...form,
+      publication_date: schedule.moment.format('YYYY-MM-DD HH:mm'),
+      published: schedule.atOnce,
+    };
+    const answer = await postGalleryAlbumCreate(record, signal);
+    if (!succeeded(answer, 'Nuevo Álbum')) return;
+    const stays = isFocused();
+    // Whoever came back to the form would create the album a second time.
+    backToBoard();
+    if (stays)
+      navigateTo(RouteNames.GALLERY_CREATE_ALBUM_MEDIA, {
+        album_id: answer.data.id,
+        navigate_init: true,
+      });
+  });
+
+  return <PublishStep schedule={schedule} picksFromNow sending={sending} />;
+}

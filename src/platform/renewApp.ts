@@ -1,2 +1,0 @@
-/** An installed app has all of its code. */
-export const renewApp = async () => {};
