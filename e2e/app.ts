@@ -52,6 +52,12 @@ export const test = base.extend<Journey, Shared>({
     },
     { auto: true },
   ],
+  // Other people's browsers that a journey opened must not go on asking during the next one.
+  context: async ({ browser, context }, provide) => {
+    await provide(context);
+    const others = browser.contexts().filter((one) => one !== context);
+    await Promise.all(others.map((one) => one.close()));
+  },
 });
 
 export { expect };
