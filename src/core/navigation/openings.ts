@@ -1,5 +1,6 @@
 import { openLink } from '../alerts';
 import { emit } from '../events';
+import type { MediaItem } from '../media/types';
 import type { MenuItem } from '../school/types';
 import { itemOf, listOf, recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
@@ -33,6 +34,13 @@ export const pollsSelected = (poll_id: Id) => ({ type: ActionTypes.POLLS_SELECTE
 export const yearbookSelected = (yearbook: Id) => ({
   type: ActionTypes.YEARBOOK_SELECTED,
   yearbook,
+});
+
+/** Hands the viewer a list, under the id with which it is opened. */
+export const previewAddItems = (id: Id, items: MediaItem[]) => ({
+  type: ActionTypes.PREVIEW_ADD_ITEMS,
+  id,
+  items,
 });
 
 export const awardsOpenSelected = (award_id?: Id) => ({ type: ActionTypes.AWARDS_OPEN, award_id });

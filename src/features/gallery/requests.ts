@@ -1,4 +1,5 @@
-import { dayjs } from '@/core/dates';
+import type { AlbumItem, MediaItem, MediaTag, NewMedia } from '@/core/media/types';
+import { addMediaRequest, newMedia } from '@/core/media/waiting';
 import {
   interactionRequest,
   likeRequest,
@@ -7,41 +8,21 @@ import {
   publicationsOf,
   sharingParts,
 } from '@/core/publications/requests';
-import type { FormMedia, Outlets, PublicationItem } from '@/core/publications/types';
+import type { FormMedia, Outlets } from '@/core/publications/types';
 import { itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
-import { uploadOf } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
-import type { OnProgress } from '@/core/server/progress';
 import { request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { MediaFile } from '@/platform/gallery';
 
 const { GALLERY, GALLERY_MEDIA } = APIRoutes;
 
-export interface Album extends PublicationItem {
-  name?: string;
+export interface Album extends AlbumItem {
   /** Where the pictures were taken. */
   location?: string;
   tags?: string[];
-  cover_image?: string | null;
-  photos_in_album?: number;
   created_by?: { id: Id };
-}
-
-/** A photo or video of an album. */
-export interface MediaItem {
-  id: Id;
-  /** Where the school's server has it. */
-  file?: string;
-  /** A still picture of a video. */
-  video_image?: string;
-  description?: string;
-  /** Its address outside the app. */
-  url?: string;
-  liked?: boolean;
-  highlighted?: boolean;
-  created_date?: string;
 }
 
 export const getGallery = request('GALLERY', (page = 1) => ({
@@ -122,47 +103,10 @@ export const postGalleryAlbumCreate = request(
   }),
 );
 
-/** A person on a photo. The place is in percent of the window, from the photo's upper left corner. */
-export interface MediaTag {
-  id: Id;
-  name: string;
-  locationX: number;
-  locationY: number;
-}
-
-/** A file that waits for its upload. */
-export interface NewMedia extends MediaFile {
-  /** Tells it from the others, wherever it stands in the list. */
-  key: number;
-  description?: string;
-  /** The people who are still to be marked on it. */
-  tags?: MediaTag[];
-  /** Its id on the server, once it is stored there. */
-  media_id?: Id;
-}
-
-export const postGalleryAlbumAddMedia = request(
+export const postGalleryAlbumAddMedia = addMediaRequest(
   'GALLERY_ALBUM_MEDIA_ADD',
-  (
-    album: Id,
-    { key, uri, description = '' }: NewMedia,
-    signal?: AbortSignal,
-    onProgress?: OnProgress,
-  ) => ({
-    post: `${GALLERY}${album}/media/`,
-    signal,
-    onProgress,
-    form: [
-      ['description', description],
-      ['publication_date', dayjs().format('YYYY-MM-DD HH:mm')],
-      ['post_on_facebook', false],
-      ['post_on_twitter', false],
-      ['sent_notification', false],
-      ['file', uploadOf(uri)],
-    ],
-    take: itemOf<MediaItem>,
-    context: { album, key },
-  }),
+  GALLERY,
+  itemOf<MediaItem>,
 );
 
 export const postGalleryMediaAddTags = request(
@@ -203,11 +147,9 @@ export const likeMedia = likeRequest('GALLERY_MEDIA_LIKE', GALLERY_MEDIA, 'media
 /** Begins a new list of files to upload. */
 export const albumMediaOpen = () => ({ type: ActionTypes.GALLERY_ALBUM_MEDIA_OPEN });
 
-let lastKey = 0;
-
 export const albumMediaAdd = (media: MediaFile) => ({
   type: ActionTypes.GALLERY_ALBUM_MEDIA_ADD,
-  media: { ...media, key: ++lastKey } satisfies NewMedia,
+  media: newMedia(media),
 });
 
 export const albumMediaRemove = (key: number) => ({
@@ -223,10 +165,3 @@ export const albumMediaUpdate = (
 
 /** Puts the newest of the open album's media first. */
 export const albumMediaSelected = () => ({ type: ActionTypes.GALLERY_ALBUM_MEDIA_SELECTED });
-
-/** Hands the viewer a list, under the id with which it is opened. */
-export const previewAddItems = (id: Id, items: MediaItem[]) => ({
-  type: ActionTypes.PREVIEW_ADD_ITEMS,
-  id,
-  items,
-});

@@ -1,9 +1,10 @@
+import type { MediaItem, NewMedia } from '@/core/media/types';
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { Id } from '@/core/server/http';
 
-import type { AlbumForm, MediaItem, NewMedia } from './requests';
+import type { AlbumForm } from './requests';
 
 interface OldPreviewParams {
   /** One picture or video, which is shown alone. */

@@ -1,3 +1,5 @@
+import type { MediaItem, MediaTag, NewMedia } from '@/core/media/types';
+import { changeWaiting, mediaAdded, mediaRemoved, mediaUpdated } from '@/core/media/waiting';
 import { itemCreated, itemDeleted, pageLoaded } from '@/core/publications/board';
 import { type ChangeItem, likeFlipped, marked } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
@@ -13,7 +15,7 @@ import {
 } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
-import type { Album, MediaItem, MediaTag, NewMedia } from './requests';
+import type { Album } from './requests';
 
 /** The album that a detail shows; empty until it has come. */
 export type OpenAlbum = Partial<Album>;
@@ -67,11 +69,6 @@ const without =
   (items) =>
     items.filter((item) => !sameId(item.id, id));
 
-const changeWaiting = (state: GalleryState, change: ChangeList<NewMedia>): GalleryState => ({
-  ...state,
-  album_media_new: change(state.album_media_new),
-});
-
 const isDone = ({ media_id, tags = [] }: NewMedia) => media_id !== undefined && tags.length === 0;
 
 /** What was added while an upload ran still waits. */
@@ -123,17 +120,9 @@ export const gallery = buildReducer<GalleryState>(initial, {
   [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeFlipped('media', changeMedia),
 
   [ActionTypes.GALLERY_ALBUM_MEDIA_OPEN]: (state) => changeWaiting(state, () => []),
-  [ActionTypes.GALLERY_ALBUM_MEDIA_ADD]: (state, { media }: { media: NewMedia }) =>
-    changeWaiting(state, (files) => [...files, media]),
-  [ActionTypes.GALLERY_ALBUM_MEDIA_REMOVE]: (state, { key }: { key: number }) =>
-    changeWaiting(state, (files) => files.filter((file) => file.key !== key)),
-  [ActionTypes.GALLERY_ALBUM_MEDIA_UPDATE]: (
-    state,
-    { key, change }: { key: number; change: Partial<NewMedia> },
-  ) =>
-    changeWaiting(state, (files) =>
-      files.map((file) => (file.key === key ? { ...file, ...change } : file)),
-    ),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_ADD]: mediaAdded,
+  [ActionTypes.GALLERY_ALBUM_MEDIA_REMOVE]: mediaRemoved,
+  [ActionTypes.GALLERY_ALBUM_MEDIA_UPDATE]: mediaUpdated,
   [ActionTypes.GALLERY_ALBUM_MEDIA_ADD_REQUEST_SUCCESS]: (
     state,
     { data: { data: added }, album, key }: OfAlbum<MediaItem>,

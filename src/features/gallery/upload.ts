@@ -1,3 +1,4 @@
+import type { MediaTag, NewMedia } from '@/core/media/types';
 import type { Id } from '@/core/server/http';
 import { type OnProgress, uploadMeter } from '@/core/server/progress';
 import { failure, hasLeft, type Outcome, success } from '@/core/server/request';
@@ -5,12 +6,7 @@ import { sessionOf } from '@/core/session/slice';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { Step } from '@/core/store/store';
 
-import {
-  type MediaTag,
-  type NewMedia,
-  postGalleryAlbumAddMedia,
-  postGalleryMediaAddTags,
-} from './requests';
+import { postGalleryAlbumAddMedia, postGalleryMediaAddTags } from './requests';
 
 /** Marks people on a stored photo, and gives those whom the server did not take. */
 export const postGalleryMediaMultiAddTags =

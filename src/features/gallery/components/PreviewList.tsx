@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
 import { GalleryPermissions } from '@/core/constants';
+import type { MediaItem } from '@/core/media/types';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
@@ -20,7 +21,6 @@ import { MediaSwiper } from '@/ui/media/MediaSwiper';
 import { MediaView } from '@/ui/media/MediaView';
 
 import * as GalleryActions from '../requests';
-import type { MediaItem } from '../requests';
 import type { StateWithGallery } from '../slice';
 import { useMediaDeletion } from '../useMediaDeletion';
 

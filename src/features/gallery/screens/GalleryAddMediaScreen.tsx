@@ -1,24 +1,16 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert, succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
-import { type ParamsOf, useParams } from '@/core/navigation';
+import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
-import { AddMediaTile, mediaGrid } from '@/ui/media/NewMediaTile';
-import { UploadMeter } from '@/ui/publishing/UploadMeter';
+import { AddMediaTile } from '@/ui/media/NewMediaTile';
+import { AddMediaPage } from '@/ui/publishing/AddMediaPage';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
-import { useFormBack } from '@/ui/publishing/useFormBack';
-import { useSending } from '@/ui/publishing/useSending';
 
-import { NewMediaCell } from '../components/NewMediaCell';
 import * as GalleryActions from '../requests';
 import type { StateWithGallery } from '../slice';
 import * as UploadActions from '../upload';
@@ -35,13 +27,11 @@ function AddMedia({
 }: ParamsOf<typeof RouteNames.GALLERY_CREATE_ALBUM_MEDIA>) {
   const { name_singular } = useMenuNames(RouteNames.GALLERY);
   const files = useSelector(({ gallery }: StateWithGallery) => gallery.album_media_new);
-  const { albumMediaOpen, albumMediaAdd } = useActions(GalleryActions);
+  const { albumMediaOpen, albumMediaAdd, albumMediaUpdate, albumMediaRemove } =
+    useActions(GalleryActions);
   const { postGalleryAlbumAddMediaExecute } = useActions(UploadActions);
   const backToBoard = useBackToBoard();
   const backToAlbum = useWayBack();
-  const [percent, setPercent] = useState(0);
-  /** By their keys. */
-  const [refused, setRefused] = useState<number[]>([]);
 
   useEffect(() => void albumMediaOpen(), [albumMediaOpen]);
 
@@ -50,48 +40,26 @@ function AddMedia({
     emit('boardChanged', RouteNames.GALLERY);
   };
 
-  const sending = useSending(async (signal) => {
-    setPercent(0);
-    const answer = await postGalleryAlbumAddMediaExecute(album_id, files, signal, (share) =>
-      setPercent(Math.floor(share * 100)),
-    );
-    setRefused(files.map(({ key }) => key));
-    if (succeeded(answer, name_singular))
-      showAlert(name_singular, 'Se ha agregado correctamente el contenido al album', () =>
-        leave(navigate_init ? backToBoard : backToAlbum),
-      );
-  });
-
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title="Agregar"
-        onPressLeft={useFormBack({ sending, holdsForm: true, leave: () => leave(backToBoard) })}
-        item_right="Hecho"
-        onPressRight={sending.start}
-        loading={sending.busy}
-      />
-      {sending.busy && <UploadMeter percent={percent} />}
-      <KeyboardScroll contentStyle={styles.content}>
-        {files.map((media, index) => (
-          <NewMediaCell
-            key={media.key}
-            media={media}
-            position={index + 1}
-            isSending={sending.busy}
-            wasRefused={!sending.busy && refused.includes(media.key)}
-          />
-        ))}
+    <AddMediaPage
+      title={name_singular}
+      files={files}
+      send={(...options) => postGalleryAlbumAddMediaExecute(album_id, files, ...options)}
+      onBack={() => leave(backToBoard)}
+      onDone={() => leave(navigate_init ? backToBoard : backToAlbum)}
+      onDescribe={({ key }, description) => albumMediaUpdate(key, { description })}
+      onRemove={({ key }) => albumMediaRemove(key)}
+      onTag={(media) => navigateTo(RouteNames.GALLERY_CREATE_MEDIA_TAG, { media })}
+    >
+      {(disabled) => (
         <AddMediaTile
           label="Agregar fotos / videos"
           title={name_singular}
           opensAtOnce
-          disabled={sending.busy}
+          disabled={disabled}
           onAdd={(added) => added.forEach((media) => albumMediaAdd(media))}
         />
-      </KeyboardScroll>
-    </View>
+      )}
+    </AddMediaPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { ...mediaGrid.grid, padding: 15 } });

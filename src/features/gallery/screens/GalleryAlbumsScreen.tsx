@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
 import { GalleryPermissions } from '@/core/constants';
+import type { MediaItem } from '@/core/media/types';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -14,16 +15,16 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
 import { ViewMenu } from '@/ui/board/ViewMenu';
+import { AlbumCell } from '@/ui/cards/AlbumCell';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
+import { MediaCell } from '@/ui/media/MediaCell';
 
-import { AlbumCell } from '../components/AlbumCell';
-import { MediaCell } from '../components/MediaCell';
 import * as GalleryActions from '../requests';
-import type { Album, MediaItem } from '../requests';
+import type { Album } from '../requests';
 import type { StateWithGallery } from '../slice';
 
 const { GALLERY, GALLERY_ALBUM_INTERNAL, GALLERY_CREATE_MENU, GALLERY_PREVIEW } = RouteNames;

@@ -1,28 +1,36 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { AlbumItem } from '@/core/media/types';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
-import { CardGallery } from '@/ui/cards/CardGallery';
 
-import type { Album } from '../requests';
+import { CardGallery } from './CardGallery';
 
 interface Props {
-  album: Album;
+  album: AlbumItem;
+  /** A picture of the app stands in for a missing cover. */
+  coversAll?: boolean;
   open: (id: Id) => void;
   like: (id: Id) => void;
   highlight: (id: Id) => void;
 }
 
-/** An album in the grid. */
-export const AlbumCell = memo(function AlbumCell({ album, open, like, highlight }: Props) {
+/** An album in a grid of two columns. */
+export const AlbumCell = memo(function AlbumCell({
+  album,
+  coversAll = false,
+  open,
+  like,
+  highlight,
+}: Props) {
   const { id, name, cover_image, photos_in_album, viewed, liked, highlighted } = album;
   return (
     <View style={styles.cell}>
       <CardGallery
         id={id}
         title={name}
-        banner={pictureOf(cover_image)}
+        banner={coversAll && !cover_image ? undefined : pictureOf(cover_image)}
         photos_count={photos_in_album}
         viewed={viewed}
         liked={liked}

@@ -2,16 +2,16 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import type { MediaItem } from '@/core/media/types';
 import { pictureOf } from '@/core/server/addresses';
 import { isVideo } from '@/core/server/files';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
-import { CachedImage } from '@/ui/base/CachedImage';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome5 } from '@/ui/base/icons';
-import { Tap } from '@/ui/base/Tap';
 
-import type { MediaItem } from '../requests';
+import { CachedImage } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome5 } from '../base/icons';
+import { Tap } from '../base/Tap';
 
 interface Props {
   media: MediaItem;

@@ -1,19 +1,23 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
+import type { NewMedia } from '@/core/media/types';
 import { isVideo } from '@/core/server/files';
-import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome } from '@/ui/base/icons';
-import { Tap } from '@/ui/base/Tap';
-import { mediaGrid, MediaTile } from '@/ui/media/NewMediaTile';
 
-import * as GalleryActions from '../requests';
-import type { NewMedia } from '../requests';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
 
-interface Props {
+import { mediaGrid, MediaTile } from './NewMediaTile';
+
+export interface NewMediaActions {
+  onDescribe: (media: NewMedia, description: string) => void;
+  onRemove: (media: NewMedia) => void;
+  /** Opens the page on which people are marked on a photo. */
+  onTag: (media: NewMedia) => void;
+}
+
+interface Props extends NewMediaActions {
   media: NewMedia;
   /** Its place in the list, from 1. */
   position: number;
@@ -23,9 +27,16 @@ interface Props {
 }
 
 /** A photo or video that waits for its upload, with what is said about it. */
-export function NewMediaCell({ media, position, isSending, wasRefused }: Props) {
-  const { albumMediaUpdate, albumMediaRemove } = useActions(GalleryActions);
-  const { key, uri, media_id, description = '' } = media;
+export function NewMediaCell({
+  media,
+  position,
+  isSending,
+  wasRefused,
+  onDescribe,
+  onRemove,
+  onTag,
+}: Props) {
+  const { uri, media_id, description = '' } = media;
   const isStored = media_id !== undefined;
 
   return (
@@ -39,7 +50,7 @@ export function NewMediaCell({ media, position, isSending, wasRefused }: Props) 
         {!isSending && (
           <Tap
             label={`Quitar archivo ${position}`}
-            onPress={() => albumMediaRemove(key)}
+            onPress={() => onRemove(media)}
             style={styles.remove}
           >
             <View style={styles.sign}>
@@ -48,10 +59,7 @@ export function NewMediaCell({ media, position, isSending, wasRefused }: Props) 
           </Tap>
         )}
         {!isSending && !isVideo(uri) && (
-          <Tap
-            onPress={() => navigateTo(RouteNames.GALLERY_CREATE_MEDIA_TAG, { media })}
-            style={styles.tag}
-          >
+          <Tap onPress={() => onTag(media)} style={styles.tag}>
             <Text style={styles.tagText}>Etiquetar personas </Text>
           </Tap>
         )}
@@ -61,7 +69,7 @@ export function NewMediaCell({ media, position, isSending, wasRefused }: Props) 
       )}
       <TextInput
         defaultValue={description}
-        onChangeText={(text) => albumMediaUpdate(key, { description: text })}
+        onChangeText={(text) => onDescribe(media, text)}
         editable={!isSending && !isStored}
         placeholder="Haz un comentario sobre esta foto."
         placeholderTextColor={ThemeColors.grayDark7}

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { MediaTag } from '@/core/media/types';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome } from '@/ui/base/icons';
-import { Tap } from '@/ui/base/Tap';
 
-import { MediaTagStyles } from '../MediaTagStyles';
-import type { MediaTag } from '../requests';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { FontAwesome } from '../base/icons';
+import { Tap } from '../base/Tap';
+
+import { MediaTagStyles } from './MediaTagStyles';
 
 interface Props {
   tag: MediaTag;

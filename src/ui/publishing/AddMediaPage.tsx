@@ -1,0 +1,85 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import type { NewMedia } from '@/core/media/types';
+import type { OnProgress } from '@/core/server/progress';
+import type { Outcome } from '@/core/server/request';
+
+import { GlobalStyles } from '../base/GlobalStyles';
+import { KeyboardScroll } from '../base/KeyboardScroll';
+import { NavbarInternal } from '../frame/NavbarInternal';
+import { type NewMediaActions, NewMediaCell } from '../media/NewMediaCell';
+import { mediaGrid } from '../media/NewMediaTile';
+
+import { UploadMeter } from './UploadMeter';
+import { useFormBack } from './useFormBack';
+import { useSending } from './useSending';
+
+interface Props extends NewMediaActions {
+  /** The title of the alerts. */
+  title: string;
+  /** The files that wait for their upload. */
+  files: NewMedia[];
+  /** Sends them; afterwards only what the server refused still waits. */
+  send: (signal: AbortSignal, onProgress: OnProgress) => Promise<Outcome<unknown>>;
+  /** Some of the files are not ready yet. */
+  waits?: boolean;
+  onBack: () => void;
+  /** The user has read that all of them are stored. */
+  onDone: () => void;
+  /** The tile that adds files. */
+  children: (disabled: boolean) => ReactNode;
+}
+
+/** The page on which photos and videos are added to an album; it shows how far their upload is. */
+export function AddMediaPage({
+  title,
+  files,
+  send,
+  waits = false,
+  onBack,
+  onDone,
+  children,
+  ...actions
+}: Props) {
+  const [percent, setPercent] = useState(0);
+  /** By their keys. */
+  const [refused, setRefused] = useState<number[]>([]);
+
+  const sending = useSending(async (signal) => {
+    setPercent(0);
+    const answer = await send(signal, (share) => setPercent(Math.floor(share * 100)));
+    setRefused(files.map(({ key }) => key));
+    if (succeeded(answer, title))
+      showAlert(title, 'Se ha agregado correctamente el contenido al album', onDone);
+  });
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal
+        title="Agregar"
+        onPressLeft={useFormBack({ sending, holdsForm: true, leave: onBack })}
+        item_right="Hecho"
+        onPressRight={sending.start}
+        loading={sending.busy || waits}
+      />
+      {sending.busy && <UploadMeter percent={percent} />}
+      <KeyboardScroll contentStyle={styles.content}>
+        {files.map((media, index) => (
+          <NewMediaCell
+            {...actions}
+            key={media.key}
+            media={media}
+            position={index + 1}
+            isSending={sending.busy}
+            wasRefused={!sending.busy && refused.includes(media.key)}
+          />
+        ))}
+        {children(sending.busy)}
+      </KeyboardScroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { ...mediaGrid.grid, padding: 15 } });
