@@ -42,9 +42,11 @@ export const test = base.extend<Journey, Shared>({
   ],
   baseURL: async ({ places }, provide) => provide(places.app),
   school: [
-    async ({ places: { school } }, use) => {
+    async ({ places: { school }, browser }, use) => {
       school.reset();
       await use(school);
+      // Further users' pages would go on asking the school of the next journey.
+      for (const context of browser.contexts()) await context.close();
       const refused = school.requests.filter(({ refusal }) => refusal);
       expect(refused.map(({ method, path, refusal }) => `${method} ${path}: ${refusal}`)).toEqual(
         [],
