@@ -10,6 +10,9 @@ import { type ChatGroup, isTemporary, type ShownMessage } from '../types';
 
 import { MessageRow, type RowSettings } from './MessageRow';
 
+/** How many screens of messages are kept drawn; each new message passes over all of them. */
+const SCREENS = 7;
+
 interface Props {
   ref: RefObject<FlatList<ShownMessage> | null>;
   /** The newest first. */
@@ -49,6 +52,7 @@ export function MessageList({ ref, messages, chat, settings, note, above, below 
     <FlatList
       ref={ref}
       inverted
+      windowSize={SCREENS}
       data={messages}
       renderItem={draw}
       keyExtractor={keyOf}
