@@ -30,6 +30,8 @@ const PAGES = {
   video: ['Noticias', 'El recreo en movimiento', 'Reproducir video', 'Mostrar u ocultar'],
   eventForm: ['Eventos', 'Crear evento', 'Reunión teams', 'Iniciar sesión con'],
   event: ['Eventos', 'Entrega de boletines', 'Agregar un Comentario'],
+  content: ['Vida escolar', 'Contenidos', 'Lista de útiles', 'Eliminar contenido'],
+  contentForm: ['Vida escolar', 'Contenidos', 'Crear contenido', 'Selecciona los contenidos'],
 };
 
 /** The tabs, the labels over text fields and the messages of others have prescribed colours. */

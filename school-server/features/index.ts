@@ -12,6 +12,7 @@ export * as audience from './audience/index.ts';
 export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';
+export * as contents from './contents/index.ts';
 export * as events from './events/index.ts';
 export * as gallery from './gallery/index.ts';
 export * as home from './home/index.ts';

@@ -13,7 +13,6 @@ const common = [
   'can_set_vaccine',
   'can_share_message',
   'delete_me_comments',
-  'delete_me_contents',
   'show_anonymous_option_complaint',
   'show_information',
   'show_item_extension',
@@ -55,7 +54,6 @@ const governing = [
   'can_view_results_work_environment',
   'can_vote_invitate',
   'delete_all_comments',
-  'delete_all_contents',
 ];
 
 /** What the roles may do beside what the features grant them. */

@@ -10,6 +10,8 @@ interface Props {
   plays?: boolean;
   /** Shows the player's own controls. */
   controls?: boolean;
+  /** Fills its place and cuts what stands out, instead of showing all of the picture. */
+  fills?: boolean;
   onReady?: () => void;
   onFail?: () => void;
 }
@@ -20,6 +22,7 @@ export function VideoFrame({
   style,
   plays = false,
   controls = false,
+  fills = false,
   onReady,
   onFail,
 }: Props) {
@@ -41,7 +44,7 @@ export function VideoFrame({
       <VideoView
         player={player}
         nativeControls={controls}
-        contentFit="contain"
+        contentFit={fills ? 'cover' : 'contain'}
         playsInline
         style={{ width: '100%', height: '100%' }}
       />

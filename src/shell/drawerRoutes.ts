@@ -3,6 +3,7 @@ import { RouteNames as R } from '@/core/navigation/routeNames';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
+import { contentsRoutes } from '@/features/contents/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes } from '@/features/events/routes';
 import { galleryRoutes, mediaListRoutes, reportVideoRoutes } from '@/features/gallery/routes';
@@ -110,14 +111,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.COMPLAINTS_DETAIL,
     R.COMPLAINTS_CREATE,
   ),
-  stack(
-    R.CONTENTS,
-    R.CONTENTS,
-    R.CONTENTS_CREATE,
-    R.CONTENTS_MENU_CREATE,
-    R.CONTENTS_DETAIL,
-    R.CONTENTS_CREATE_NEW,
-  ),
+  { name: R.CONTENTS, routes: contentsRoutes },
   {
     name: R.YEARBOOK,
     routes: {

@@ -5,6 +5,7 @@ import { coreReducers } from '@/core/store/store';
 import { chats, keptChats } from '@/features/chats/slice';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
+import { contents } from '@/features/contents/slice';
 import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
 import { gallery, preview } from '@/features/gallery/slice';
@@ -36,6 +37,7 @@ const reducers = {
   mailshots,
   gallery,
   preview,
+  contents,
   notes,
 };
 

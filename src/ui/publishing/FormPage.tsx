@@ -6,6 +6,7 @@ import { KeyboardPage } from '../base/KeyboardPage';
 import { KeyboardScroll } from '../base/KeyboardScroll';
 import { NavbarInternal } from '../frame/NavbarInternal';
 
+import { UploadMeter } from './UploadMeter';
 import { useFormBack } from './useFormBack';
 import type { Sending } from './useSending';
 
@@ -16,6 +17,8 @@ interface Props {
   onDone?: () => void;
   /** How the form is sent, when that is what it leads to. */
   sending?: Sending;
+  /** How much of the form has been sent, for one that brings large files. */
+  percent?: number;
   /** Something of the form is not ready yet, so it cannot go on. */
   waits?: boolean;
   /** Stays at the bottom while the page scrolls. */
@@ -24,7 +27,7 @@ interface Props {
 }
 
 /** The page on which a publication is written; its cross drops what was written. */
-export function FormPage({ title, done, onDone, sending, waits, foot, children }: Props) {
+export function FormPage({ title, done, onDone, sending, percent, waits, foot, children }: Props) {
   const goBack = useFormBack({ sending, holdsForm: true });
   const page = (
     <>
@@ -36,6 +39,7 @@ export function FormPage({ title, done, onDone, sending, waits, foot, children }
         onPressRight={onDone}
         loading={Boolean(done) && (sending?.busy || waits)}
       />
+      {sending?.busy && percent !== undefined && <UploadMeter percent={percent} />}
       <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
       {foot}
     </>
