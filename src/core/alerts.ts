@@ -36,8 +36,9 @@ export async function confirm(title: string, question: string, onConfirm: () => 
 export function succeeded<Data>(
   answer: Outcome<Data>,
   title: string,
+  message?: string,
 ): answer is SuccessEnvelope<Data> {
-  if (answer.status === 'fail') showAlert(title);
+  if (answer.status === 'fail') showAlert(title, message);
   return answer.status === 'success';
 }
 

@@ -15,6 +15,7 @@ import { notificationsRoutes } from '@/features/notifications/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
+import { yearbookRoutes } from '@/features/yearbook/routes';
 
 import { pending } from './pending';
 
@@ -112,20 +113,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.COMPLAINTS_CREATE,
   ),
   { name: R.CONTENTS, routes: contentsRoutes },
-  {
-    name: R.YEARBOOK,
-    routes: {
-      ...pending(
-        R.YEARBOOK,
-        R.YEARBOOK_DETAIL,
-        R.YEARBOOK_CREATE,
-        R.YEARBOOK_CREATE_PUBLISH,
-        R.YEARBOOK_ADD_MEDIA,
-        R.YEARBOOK_ADD_MEDIA_TAG,
-      ),
-      ...mediaListRoutes,
-    },
-  },
+  { name: R.YEARBOOK, routes: { ...yearbookRoutes, ...mediaListRoutes } },
   { name: R.COFFEESHOPS, routes: coffeeshopsRoutes },
   stack(
     R.TRANSPORT,

@@ -16,6 +16,7 @@ import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
 import { workoffers } from '@/features/workoffers/slice';
+import { yearbooks } from '@/features/yearbook/slice';
 
 /** Every slice of the app; each feature adds its own. */
 const reducers = {
@@ -39,6 +40,7 @@ const reducers = {
   preview,
   contents,
   notes,
+  yearbooks,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

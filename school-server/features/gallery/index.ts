@@ -28,7 +28,16 @@ import {
   remove,
 } from '../../tools/table.ts';
 
-import { dropMedia, mediaAnswers, mediaBase, sentMedia } from './media.ts';
+import {
+  dropMedia,
+  mediaAnswers,
+  mediaBase,
+  mediaForm,
+  mediaOf,
+  mediaPage,
+  sentMedia,
+  storedMedia,
+} from './media.ts';
 import type { Album, AlbumMedia } from './seed.ts';
 
 export { conversations, seed } from './seed.ts';
@@ -55,9 +64,6 @@ export const permissions: Permissions = {
 };
 
 export const liked = { album: base, media: mediaBase };
-
-const mediaOf = ({ school }: Ask, album: number) =>
-  school.albumMedia.filter((item) => item.album === album);
 
 const sentAlbum = (ask: Ask) => (album: Album) => {
   const { title, body, instance, ...item } = personal(ask, board, album);
@@ -109,23 +115,6 @@ function createAlbum(sent: Ask) {
   return created(sentAlbum(ask)(album));
 }
 
-function addMedia(ask: Ask) {
-  insist(allows(ask, 'add_media'));
-  const { school, form: sent } = ask;
-  const item: AlbumMedia = {
-    id: nextId(school.albumMedia),
-    album: openAlbum(ask).id,
-    video_image: '',
-    description: sent.text('description'),
-    created_date: new Date().toISOString(),
-    tags: [],
-    file: '',
-    ...kept(ask, 'file'),
-  };
-  school.albumMedia.push(item);
-  return created(sentMedia(ask)(item));
-}
-
 export const answers: Answers = {
   ...contentAnswers(base, { like: 'album' }),
   ...mediaAnswers,
@@ -135,11 +124,8 @@ export const answers: Answers = {
   }),
   [`GET ${base}:id/`]: headquarter((ask) => sentAlbum(ask)(openAlbum(ask))),
   [`GET ${base}:id/media/?page&first_media?`]: headquarter((ask) => {
-    const { id } = openAlbum(ask);
     const isFirst = (item: AlbumMedia) => Number(String(item.id) === ask.query.first_media);
-    const media = mediaOf(ask, id).sort((one, other) => isFirst(other) - isFirst(one));
-    const { results, ...rest } = page(media, ask.query);
-    return { data: { ...rest, results: results.map(sentMedia(ask)) } };
+    return mediaPage(ask, openAlbum(ask).id, (one, other) => isFirst(other) - isFirst(one));
   }),
   [`POST ${base}`]: headquarter(
     form(
@@ -159,10 +145,10 @@ export const answers: Answers = {
     ),
     createAlbum,
   ),
-  [`POST ${base}:id/media/`]: headquarter(
-    form('description', 'publication_date', ...outletParts, 'file@'),
-    addMedia,
-  ),
+  [`POST ${base}:id/media/`]: headquarter(mediaForm, (ask) => {
+    insist(allows(ask, 'add_media'));
+    return created(sentMedia(ask)(storedMedia(ask, openAlbum(ask).id)));
+  }),
   [`DELETE ${base}:id/`]: headquarter(json(), (ask) => {
     const { id, created_by } = openAlbum(ask);
     insist(allows(ask, 'delete_album') && created_by === ask.user.profile.id);

@@ -1,6 +1,6 @@
 import { contentAnswers, personOf } from '../../tools/content.ts';
 import { interacted } from '../../tools/interactions.ts';
-import { allows, insist } from '../../tools/publications.ts';
+import { allows, insist, kept, outletParts } from '../../tools/publications.ts';
 import {
   type Answers,
   type Ask,
@@ -10,6 +10,8 @@ import {
   found,
   headquarter,
   json,
+  nextId,
+  page,
 } from '../../tools/table.ts';
 
 import type { AlbumMedia } from './seed.ts';
@@ -25,6 +27,34 @@ export function sentMedia(ask: Ask) {
     highlighted: interacted(ask, 'HIGHLIGHTED', 'media', item.id),
     tags: tags.map(({ tagged, ...place }) => ({ ...place, tagged: personOf(school, tagged) })),
   });
+}
+
+export const mediaOf = ({ school }: Ask, album: number) =>
+  school.albumMedia.filter((item) => item.album === album);
+
+type Order = (one: AlbumMedia, other: AlbumMedia) => number;
+
+export function mediaPage(ask: Ask, album: number, order: Order = () => 0) {
+  const { results, ...rest } = page(mediaOf(ask, album).sort(order), ask.query);
+  return { data: { ...rest, results: results.map(sentMedia(ask)) } };
+}
+
+export const mediaForm = form('description', 'publication_date', ...outletParts, 'file@');
+
+export function storedMedia(ask: Ask, album: number) {
+  const { school, form: sent } = ask;
+  const item: AlbumMedia = {
+    id: nextId(school.albumMedia),
+    album,
+    video_image: '',
+    description: sent.text('description'),
+    created_date: new Date().toISOString(),
+    tags: [],
+    file: '',
+    ...kept(ask, 'file'),
+  };
+  school.albumMedia.push(item);
+  return item;
 }
 
 /** Takes photos and videos away, and what was said about them. */

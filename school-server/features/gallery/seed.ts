@@ -2,6 +2,7 @@ import { type Account, idOf } from '../../people/people.ts';
 import type { Conversation } from '../../tools/conversations.ts';
 import { day, hoursAgo, moment } from '../../tools/days.ts';
 import type { Publication } from '../../tools/publications.ts';
+import { yearbookMedia } from '../yearbook/seed.ts';
 
 /** An album is called by its `title` here; the app knows it as its name. */
 export interface Album extends Publication {
@@ -109,7 +110,7 @@ const media = (everybody: Account[]): AlbumMedia[] => {
 
 export const seed = (everybody: Account[]) => ({
   albums: albums(everybody),
-  albumMedia: media(everybody),
+  albumMedia: [...media(everybody), ...yearbookMedia()],
 });
 
 export const conversations: Conversation[] = [

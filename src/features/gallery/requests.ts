@@ -1,3 +1,4 @@
+import { type AlbumDraft, draftParts } from '@/core/media/albumForm';
 import type { AlbumItem, MediaItem, MediaTag, NewMedia } from '@/core/media/types';
 import { addMediaRequest, newMedia } from '@/core/media/waiting';
 import {
@@ -6,9 +7,8 @@ import {
   pickedPart,
   publicationOf,
   publicationsOf,
-  sharingParts,
 } from '@/core/publications/requests';
-import type { FormMedia, Outlets } from '@/core/publications/types';
+import type { FormMedia } from '@/core/publications/types';
 import { itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -57,18 +57,9 @@ export const getGalleryMedia = request('GALLERY_MEDIA', () => ({
 }));
 
 /** An album as its author has written it, with its audience as JSON texts. */
-export interface AlbumForm extends Outlets {
-  name: string;
-  description: string;
-  location: string;
-  tags: string[];
-  cover_image: FormMedia | null;
-  cover_image_add: boolean;
+export interface AlbumForm extends AlbumDraft {
   home_image: FormMedia | null;
   home_image_add: boolean;
-  /** "YYYY-MM-DD HH:mm" */
-  publication_date: string;
-  published: boolean;
   globals: string;
   routes_transport: string;
   /** Groups and single persons, when some were chosen. */
@@ -82,15 +73,7 @@ export const postGalleryAlbumCreate = request(
     post: GALLERY,
     signal,
     form: [
-      ['name', form.name],
-      ['description', form.description],
-      ['location', form.location],
-      ['tags', JSON.stringify(form.tags)],
-      ...pickedPart('cover_image', form.cover_image, form.cover_image_add),
-      ...pickedPart('home_image', form.home_image, form.home_image_add),
-      ['publication_date', form.publication_date],
-      ['published', form.published],
-      ...sharingParts(form),
+      ...draftParts(form, pickedPart('home_image', form.home_image, form.home_image_add)),
       ['globals', form.globals],
       ['routes', form.routes_transport],
       ...when(form.groups_receiver, ['groups', form.groups_receiver]),

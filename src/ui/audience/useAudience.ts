@@ -20,6 +20,8 @@ interface Options extends Omit<LevelTreeOptions, 'inputData'> {
   saved?: SavedAudience;
   /** Only the first of the free groups can be chosen, without a search. */
   fewFreeGroups?: boolean;
+  /** The title of the alerts about lists that could not be loaded. */
+  alertTitle?: string;
 }
 
 const noKinds = () => ({});
@@ -47,6 +49,7 @@ export function useAudience({
   startKinds = kindsOfFreeGroup,
   saved,
   fewFreeGroups = false,
+  alertTitle = 'Notificaciones',
   ...options
 }: Options = {}) {
   const activeRolesOnly = options.exclude_not_rol_active;
@@ -63,6 +66,7 @@ export function useAudience({
   const roleList = useChoices(
     useCallback(() => getRoles(activeRolesOnly), [getRoles, activeRolesOnly]),
     'Ha ocurrido un error cargando los roles de los usuarios',
+    alertTitle,
   );
   const roles = useTicks(roleList.items, noKinds, ({ pk, id }) =>
     saved?.roles?.some((role) => sameId(role, pk ?? id)) ? noKinds() : undefined,
@@ -71,6 +75,7 @@ export function useAudience({
   const routeList = useChoices(
     getRoutesTransport,
     'Ha ocurrido un error cargando las rutas de los usuarios',
+    alertTitle,
   );
   const routes = useTicks(routeList.items, kindsOfRoute);
 
@@ -79,7 +84,7 @@ export function useAudience({
       const { data, ...answer } = await getGroupsFreeAsociation(search, page, signal);
       if (data) return onlyPage(data);
       if (answer.isError && !answer.isCancel)
-        showAlert('Notificaciones', 'Ha ocurrido un error cargando los otros grupos');
+        showAlert(alertTitle, 'Ha ocurrido un error cargando los otros grupos');
       return undefined;
     }
     const answer = await getGroupsFreeAsociationPaginated(search, page, activeRolesOnly, signal);

@@ -8,10 +8,14 @@ import { useAnswer } from './useLoad';
 const NO_ITEMS: never[] = [];
 
 /** Loads a list of choices of a form; a failure is told. Keep `ask` stable with `useCallback`. */
-export function useChoices<Item>(ask: () => Promise<TimedResult<Item[]>>, failure: string) {
+export function useChoices<Item>(
+  ask: () => Promise<TimedResult<Item[]>>,
+  failure: string,
+  title = 'Notificaciones',
+) {
   const { data, loading, failed } = useAnswer(ask);
   useEffect(() => {
-    if (failed) showAlert('Notificaciones', failure);
-  }, [failed, failure]);
+    if (failed) showAlert(title, failure);
+  }, [failed, failure, title]);
   return { items: data ?? NO_ITEMS, loading };
 }

@@ -37,26 +37,47 @@ export const MediaTile = ({ source, children }: TileProps) => (
 /** Not every device can draw these. */
 export const isDrawable = ({ mime = '' }: MediaFile) => !/heic/i.test(mime);
 
-interface Props {
+/** Tells of each picture that not every device can draw. */
+export function tellUndrawable(media: MediaFile[], title?: string) {
+  for (const file of media)
+    if (!isDrawable(file)) showAlert(title, 'Formato no admitido temporalmente');
+}
+
+interface AddProps {
   label: string;
+  disabled?: boolean;
+}
+
+/** The last place of the grid. */
+export const AddTile = ({ label, disabled, onPress }: AddProps & { onPress: () => void }) => (
+  <Tap
+    disabled={disabled}
+    onPress={onPress}
+    style={[mediaGrid.cell, styles.tile, styles.add, disabled && styles.disabled]}
+  >
+    <FontAwesome name="plus" size={30} color={ThemeColors.green} />
+    <Text style={styles.text}>{label}</Text>
+  </Tap>
+);
+
+interface Props extends AddProps {
   /** The title of the alert about a picture that not every device can draw. */
   title?: string;
   onlyPictures?: boolean;
   opensAtOnce?: boolean;
-  disabled?: boolean;
   onAdd: (media: MediaFile[]) => void;
 }
 
 /** Lets the screen come to rest first. */
 const OPENING = 300;
 
-/** The last place of the grid: it leads to the camera and the device's gallery. */
+/** Leads to the camera and the device's gallery. */
 export function AddMediaTile({
   label,
   title,
   onlyPictures,
   opensAtOnce = false,
-  disabled = false,
+  disabled,
   onAdd,
 }: Props) {
   const [capturing, setCapturing] = useState(false);
@@ -68,21 +89,13 @@ export function AddMediaTile({
 
   const addMedia = (media: MediaFile | MediaFile[]) => {
     const added = [media].flat();
-    for (const file of added)
-      if (!isDrawable(file)) showAlert(title, 'Formato no admitido temporalmente');
+    tellUndrawable(added, title);
     onAdd(added);
   };
 
   return (
     <>
-      <Tap
-        disabled={disabled}
-        onPress={() => setCapturing(true)}
-        style={[mediaGrid.cell, styles.tile, styles.add, disabled && styles.disabled]}
-      >
-        <FontAwesome name="plus" size={30} color={ThemeColors.green} />
-        <Text style={styles.text}>{label}</Text>
-      </Tap>
+      <AddTile label={label} disabled={disabled} onPress={() => setCapturing(true)} />
       <PageModal label={label} visible={capturing} onClose={close}>
         <MediaCapture
           only_images={onlyPictures}

@@ -20,7 +20,8 @@ export interface MediaCaptureProps {
 }
 
 const { IMAGE_DEFAULT_SIZE, COMPRESSION_QUALITY } = AppConstants;
-const MOST = 20;
+/** So many files can be picked at once. */
+export const MOST = 20;
 
 const report = (reason: unknown) => console.warn(`Media could not be taken: ${reason}`);
 

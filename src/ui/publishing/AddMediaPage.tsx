@@ -23,9 +23,14 @@ interface Props extends NewMediaActions {
   files: NewMedia[];
   /** Sends them; afterwards only what the server refused still waits. */
   send: (signal: AbortSignal, onProgress: OnProgress) => Promise<Outcome<unknown>>;
+  /** Says that some were refused; by default the usual text. */
+  failure?: string;
+  /** Without files "Hecho" only leaves. */
+  optional?: boolean;
   /** Some of the files are not ready yet. */
   waits?: boolean;
-  onBack: () => void;
+  /** By default it leads to the screen that opened the page. */
+  onBack?: () => void;
   /** The user has read that all of them are stored. */
   onDone: () => void;
   /** The tile that adds files. */
@@ -37,6 +42,8 @@ export function AddMediaPage({
   title,
   files,
   send,
+  failure,
+  optional = false,
   waits = false,
   onBack,
   onDone,
@@ -48,10 +55,11 @@ export function AddMediaPage({
   const [refused, setRefused] = useState<number[]>([]);
 
   const sending = useSending(async (signal) => {
+    if (optional && files.length === 0) return onDone();
     setPercent(0);
     const answer = await send(signal, (share) => setPercent(Math.floor(share * 100)));
     setRefused(files.map(({ key }) => key));
-    if (succeeded(answer, title))
+    if (succeeded(answer, title, failure))
       showAlert(title, 'Se ha agregado correctamente el contenido al album', onDone);
   });
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -21,6 +20,7 @@ import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
+import { useWasSeen } from '@/ui/hooks/useWasSeen';
 import { MediaCell } from '@/ui/media/MediaCell';
 
 import * as GalleryActions from '../requests';
@@ -33,16 +33,8 @@ const views = { ALBUM: 'ÁLBUMES', CHILDS: 'MIS FOTOS' };
 
 const dateOf = ({ created_date = '' }: Album) => Date.parse(created_date) || 0;
 
-/**
- * The school's albums. The list also lies under photos and videos that other features open: then the
- * user has not seen it.
- */
-export function GalleryAlbumsScreen() {
-  const isFocused = useIsFocused();
-  const [wasSeen, setSeen] = useState(isFocused);
-  if (isFocused && !wasSeen) setSeen(true);
-  return wasSeen && <Albums />;
-}
+/** The school's albums. */
+export const GalleryAlbumsScreen = () => useWasSeen() && <Albums />;
 
 function Albums() {
   const { name_plural, name_singular } = useMenuNames(GALLERY);

@@ -4,7 +4,7 @@ import { AppConstants } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useAudience } from '@/ui/audience/useAudience';
-import { TextInputLabel } from '@/ui/fields/TextInputLabel';
+import { AlbumFields } from '@/ui/publishing/AlbumFields';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
@@ -29,14 +29,7 @@ export function GalleryCreateAlbumScreen() {
 
   return (
     <FormPage title="Nuevo Álbum" done="Siguiente" onDone={goOn}>
-      <TextInputLabel label="Título del  álbum" changeValue={(name) => change({ name })} />
-      <TextInputLabel
-        label="Descripción"
-        multiline
-        changeValue={(description) => change({ description })}
-      />
-      <TextInputLabel label="Lugar" changeValue={(location) => change({ location })} />
-      <TextInputLabel label="Etiquetas" changeValue={(tags) => change({ tags })} />
+      <AlbumFields onChange={change} />
       <PictureField
         label="Imagen de Inicio"
         caption="Imagen de inicio"

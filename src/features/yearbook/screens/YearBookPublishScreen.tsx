@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import { emit } from '@/core/events';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { GLOBAL_STRS } from '@/core/strings';
+import { PublishStep } from '@/ui/publishing/PublishStep';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSchedule } from '@/ui/publishing/useSchedule';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as YearbookActions from '../requests';
+
+const { YEARBOOK, YEARBOOK_ADD_MEDIA, YEARBOOK_CREATE_PUBLISH } = RouteNames;
+
+/** Creates a yearbook, which appears at once or when its author wants, and leads to its photos. */
+export function YearBookPublishScreen() {
+  const { form } = useParams(YEARBOOK_CREATE_PUBLISH);
+  const { isFocused } = useNavigation();
+  const { postYearBookCreate } = useActions(YearbookActions);
+  const backToBoard = useBackToBoard();
+  const schedule = useSchedule();
+
+  const sending = useSending(async (signal) => {
+    const record = {
+      ...form,
+      publication_date: schedule.moment.format('YYYY-MM-DD HH:mm'),
+      published: schedule.atOnce,
+    };
+    const answer = await postYearBookCreate(record, signal);
+    if (!succeeded(answer, 'Crear Anuario', GLOBAL_STRS.SERVER_ERROR)) return;
+    const stays = isFocused();
+    // Whoever came back to the form would create the yearbook a second time.
+    backToBoard();
+    emit('boardChanged', YEARBOOK);
+    showAlert('Anuario', 'Anuario creado', () => {
+      if (stays) navigateTo(YEARBOOK_ADD_MEDIA, { album_id: answer.data.id });
+    });
+  });
+
+  return <PublishStep schedule={schedule} sending={sending} />;
+}
