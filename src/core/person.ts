@@ -1,3 +1,6 @@
+import type { Id } from './server/http';
+import type { AttentionWindow } from './session/types';
+
 interface Person {
   first_name?: string;
   last_name?: string;
@@ -10,3 +13,28 @@ export const fullName = (person?: Person | null) =>
 /** Stand for the picture of whoever has none. */
 export const initials = ({ first_name, last_name }: Person) =>
   first_name ? (first_name.charAt(0) + (last_name ?? '').charAt(0)).toUpperCase() : '';
+
+/** A member of the school as the directory shows them to the others. */
+export interface DirectoryPerson extends Person {
+  user_id: Id;
+  username?: string;
+  avatar?: string | null;
+  occupation?: string;
+  email?: string;
+  birth_date?: string | null;
+  phone?: string;
+  extension?: string;
+  scheduleAttention?: AttentionWindow[];
+  bio?: string;
+  user_bio?: string;
+  instagram?: string;
+  twitter?: string;
+  facebook?: string;
+  linkedin?: string;
+  /** The groups outside the academic tree that everybody may know of. */
+  groups_free_asociation_public?: { name: string }[];
+}
+
+/** Not every member has told the school a name. */
+export const shownName = (person: DirectoryPerson) =>
+  person.first_name ? fullName(person) : (person.username ?? '');

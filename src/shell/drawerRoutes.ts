@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
@@ -12,6 +12,7 @@ import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { notesRoutes } from '@/features/notes/routes';
 import { notificationsRoutes } from '@/features/notifications/routes';
+import { peopleRoutes } from '@/features/people/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
@@ -47,7 +48,6 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...eventDetailRoutes,
       ...pending(
         R.HOME_DIRECTORY_AWARD,
-        R.HOME_DIRECTORY_OTHERS_LIKE,
         R.HOME_GALLERY_ALBUM_INTERNAL,
         R.HOME_ASSOCIATE_GROUPS,
         R.HOME_STATE,
@@ -55,6 +55,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
         R.HOME_MY_STATE,
         R.HOME_EDIT,
       ),
+      ...someOf(peopleRoutes, R.HOME_DIRECTORY_OTHERS_LIKE),
     },
   },
   stack(
@@ -216,19 +217,23 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.COVID_REPORT_SETTING_REMAINDER_USER,
     R.COVID_MY_QR,
   ),
-  stack(
-    R.DIRECTORY,
-    R.DIRECTORY,
-    R.DIRECTORY_DETAIL,
-    R.DIRECTORY_AWARD,
-    R.DIRECTORY_OTHERS_LIKE,
-    R.DIRECTORY_APPOINTMENT_CREATE,
-    R.DIRECTORY_APPOINTMENT_DETAIL,
-    R.DIRECTORY_APPOINTMENT_LIST,
-    R.DIRECTORY_APPOINTMENT_CONFIRM,
-    R.DIRECTORY_APPOINTMENT_ABSTRACT,
-    R.DIRECTORY_APPOINTMENT_ADD_ATTENDEES,
-  ),
+  {
+    name: R.DIRECTORY,
+    routes: {
+      ...pending(
+        R.DIRECTORY,
+        R.DIRECTORY_DETAIL,
+        R.DIRECTORY_AWARD,
+        R.DIRECTORY_APPOINTMENT_CREATE,
+        R.DIRECTORY_APPOINTMENT_DETAIL,
+        R.DIRECTORY_APPOINTMENT_LIST,
+        R.DIRECTORY_APPOINTMENT_CONFIRM,
+        R.DIRECTORY_APPOINTMENT_ABSTRACT,
+        R.DIRECTORY_APPOINTMENT_ADD_ATTENDEES,
+      ),
+      ...peopleRoutes,
+    },
+  },
   stack(
     R.WORK_ENVIROEMNT,
     R.WORK_ENVIROEMNT,

@@ -1,4 +1,4 @@
-import { personOf } from '../../tools/content.ts';
+import { directoryPerson } from '../../tools/directory.ts';
 import { keyOf } from '../../tools/interactions.ts';
 import {
   type Answers,
@@ -47,11 +47,12 @@ export const answers: Answers = {
     form('value?', 'interaction', 'receiver', 'receiver_id', 'value?', 'update_notification?'),
     interact,
   ),
-  'GET /es/api/v1/others_likes/?page&type&id': token(({ school, features, query }) => {
+  'GET /es/api/v1/others_likes/?page&type&id': token((ask) => {
+    const { school, features, query } = ask;
     const base = features.map(({ liked }) => liked?.[query.type ?? '']).find(Boolean);
     if (!base) throw new Refusal(400, `Unknown type "${query.type}"`);
     const people = school.likes.get(`${base}${query.id}/`) ?? [];
     const { results, ...rest } = page(people, query);
-    return { data: { ...rest, results: results.map((id) => personOf(school, id)) } };
+    return { data: { ...rest, results: results.map((id) => directoryPerson(ask, id)) } };
   }),
 };

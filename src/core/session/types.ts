@@ -54,6 +54,8 @@ export interface Membership {
 
 /** When a user answers messages, as "HH:mm". */
 export interface AttentionWindow {
+  /** The ids of its weekdays. */
+  avaliability_days?: Id[];
   time_start: string;
   time_end: string;
 }

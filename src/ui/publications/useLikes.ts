@@ -45,12 +45,7 @@ export function useLikes({ board, id, name_plural }: Options) {
     reload,
     line: {
       ...likersLine(likes.map(({ user }) => user)),
-      goToMoreLikes: () =>
-        navigateTo(RouteNames.DIRECTORY_OTHERS_LIKE, {
-          id,
-          type: board.type,
-          disable_directory_functions: true,
-        }),
+      goToMoreLikes: () => navigateTo(RouteNames.DIRECTORY_OTHERS_LIKE, { id, type: board.type }),
     },
   };
 }

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { DirectoryPerson } from '@/core/person';
+import { useActions } from '@/core/store/actions';
+import { onlyPage } from '@/core/store/lists';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { BoardList } from '@/ui/board/BoardList';
+import { PersonCard } from '@/ui/cards/PersonCard';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+
+import * as PeopleActions from '../requests';
+import { type Liked, likersPath } from '../requests';
+
+/** The people who like something, of whatever feature. */
+export function OthersLikeScreen() {
+  const liked = useParams(RouteNames.DIRECTORY_OTHERS_LIKE);
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal center_title title="Le gustó a" onPressLeft={navigateToBack} />
+      <Likers key={likersPath(liked)} liked={liked} />
+    </View>
+  );
+}
+
+function Likers({ liked }: { liked: Liked }) {
+  const { getLikers } = useActions(PeopleActions);
+  const ask: AskPage<DirectoryPerson> = async (_, page, signal) => {
+    const path = likersPath(liked, page);
+    return path ? (await getLikers(path, signal)).data : onlyPage([]);
+  };
+  const pages = usePages(ask, { autoload: true });
+  return (
+    <BoardList
+      pages={pages}
+      items={pages.items}
+      keyOf={({ user_id }) => String(user_id)}
+      renderItem={({ item }) => (
+        <View style={styles.row}>
+          <PersonCard person={item} />
+        </View>
+      )}
+      more="Cargar Más"
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 15 } });
