@@ -9,6 +9,7 @@
  */
 export * as accounts from './accounts/index.ts';
 export * as audience from './audience/index.ts';
+export * as awards from './awards/index.ts';
 export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';

@@ -140,6 +140,16 @@ export function menuCover(title: string, icon: string, colour: string) {
   );
 }
 
+const award = (name: string) =>
+  drawing(
+    200,
+    200,
+    path('M62 96 40 190l32-12 22 22 12-70zM138 96l22 94-32-12-22 22-12-70z', '#23395B') +
+      circle(100, 84, 70, chosen(colours, numberOf(name))) +
+      circle(100, 84, 54, '#fff', 'opacity=".22"') +
+      lines(signs.star, 58, 42, 3.5, 1.4),
+  );
+
 const poster = (title: string, line: string, colour: string) =>
   drawing(
     660,
@@ -185,6 +195,7 @@ const drawings: Record<string, () => string> = {
 
 /** How the pictures of a folder are drawn from their names. */
 const folders: Record<string, (name: string) => string> = {
+  awards: award,
   banners: banner,
   dishes: dish,
   people: person,
