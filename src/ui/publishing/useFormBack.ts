@@ -1,6 +1,5 @@
-import { navigateToBack } from '@/core/navigation';
-
 import { useHardwareBack } from '../hooks/useHardwareBack';
+import { useWayBack } from '../hooks/useWayBack';
 
 import type { Sending } from './useSending';
 
@@ -17,14 +16,16 @@ interface Options {
  * Leaves a page of a form, but not while it is sent: the author would send it a second time. A
  * request that hangs is broken off, and what was written is kept.
  */
-export function useFormBack({ sending, holdsForm = false, leave = navigateToBack }: Options) {
-  const goBack = () => {
+export function useFormBack({ sending, holdsForm = false, leave }: Options) {
+  const close = useWayBack();
+  const goBack = async () => {
     if (sending?.busy) {
       if (!sending.hangs) return;
-      sending.breakOff();
+      // What was sent before the request that hangs can be enough to close the form.
+      await sending.breakOff();
       if (holdsForm) return;
     }
-    leave();
+    (leave ?? close)();
   };
   useHardwareBack(goBack);
   return goBack;

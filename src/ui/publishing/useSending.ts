@@ -13,6 +13,7 @@ export function useSending<Args extends unknown[]>(
   work: (signal: AbortSignal, ...args: Args) => unknown,
 ) {
   const request = useRef<AbortController>(undefined);
+  const ending = useRef<Promise<unknown>>(undefined);
   const [hangs, setHangs] = useState(false);
 
   const [busy, start] = useBusy(async (...args: Args) => {
@@ -20,13 +21,18 @@ export function useSending<Args extends unknown[]>(
     request.current = breaker;
     const timer = setTimeout(() => setHangs(true), PATIENCE);
     try {
-      await work(breaker.signal, ...args);
+      ending.current = Promise.resolve(work(breaker.signal, ...args));
+      await ending.current;
     } finally {
       clearTimeout(timer);
       setHangs(false);
     }
   });
-  return { busy, hangs, start, breakOff: () => request.current?.abort() };
+  const breakOff = async () => {
+    request.current?.abort();
+    await ending.current;
+  };
+  return { busy, hangs, start, breakOff };
 }
 
 export type Sending = ReturnType<typeof useSending<[]>>;
