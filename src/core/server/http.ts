@@ -38,7 +38,7 @@ export interface PageEnvelope<Item> {
 }
 
 const CANCELLED = 'Cancel new request';
-const TIME_LIMIT = 30_000;
+export const TIME_LIMIT = 30_000;
 
 /** Only the headers say who asks: a cookie could still belong to a session that has ended. */
 const NO_COOKIES = { credentials: 'omit' } as const;
@@ -52,7 +52,7 @@ function headersFor(body: unknown, token?: Token, headquarter?: Headquarter) {
   return headers;
 }
 
-const isFile = (value: unknown): value is LocalFile =>
+export const isFile = (value: unknown): value is LocalFile =>
   typeof value === 'object' && value !== null && 'uri' in value;
 
 async function toFormData(parts: FormParts) {

@@ -46,6 +46,22 @@ test('a failed comment is no comment', async () => {
   });
 });
 
+test('a request that hangs fails after a while, unless it brings a file', async () => {
+  jest.useFakeTimers();
+  const store = signedIn();
+  serving(() => new Promise(() => {}));
+  const ended: string[] = [];
+  const sendPhoto = request('PROFILE_UPDATE', () => ({
+    post: '/es/x/',
+    form: [['photo', { uri: 'file://1', name: '1.png' }]],
+  }));
+  void store.dispatch(getMenu()).then(({ status }) => ended.push(`menu ${status}`));
+  void store.dispatch(sendPhoto()).then(({ status }) => ended.push(`photo ${status}`));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ended).toEqual(['menu fail']);
+  jest.useRealTimers();
+});
+
 const PAGE = '<!doctype html><title>En mantenimiento</title>';
 
 describe('an answer that is not what was asked for changes nothing', () => {

@@ -9,7 +9,9 @@ import {
   failureOf,
   type FormParts,
   isFailedAnswer,
+  isFile,
   Multipart,
+  TIME_LIMIT,
   TimedApiClient,
   type TimedResult,
 } from './http';
@@ -58,7 +60,7 @@ type Sender = 'member' | 'user' | 'anyone';
 export type Asked<Data> = Target & {
   json?: unknown;
   form?: FormParts;
-  /** Gives up after 30 seconds, and needs an answer with a body. */
+  /** Goes by the time-limited client, and needs an answer with a body. */
   timed?: boolean;
   /** A member, unless it says otherwise. */
   as?: Sender;
@@ -94,7 +96,7 @@ interface Answer {
 }
 
 /** Sends the request and tells whether the server did what was asked. */
-async function send(asked: Asked<unknown>, session: Session): Promise<Answer> {
+async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer> {
   const method = (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
   const target = asked[method]!;
   const path = typeof target === 'string' ? target : target(session);
@@ -131,6 +133,17 @@ async function send(asked: Asked<unknown>, session: Session): Promise<Answer> {
       : await ApiClient[method as 'post'](path, json, token, headquarter, signal);
   if (isFailedAnswer(body)) return { ok: false, body: failureOf(body) };
   return { ok: method !== 'delete' || body === 204 || Boolean(asked.take), body };
+}
+
+/** A request that nobody can break off must not keep the user waiting for ever; files take their time. */
+async function send(asked: Asked<unknown>, session: Session) {
+  if (asked.timed || asked.signal || asked.form?.some(([, value]) => isFile(value)))
+    return sendOnce(asked, session);
+  const breaker = new AbortController();
+  const timer = setTimeout(() => breaker.abort(), TIME_LIMIT);
+  const answer = await sendOnce({ ...asked, signal: breaker.signal }, session);
+  clearTimeout(timer);
+  return answer;
 }
 
 /** Whether the user who asked has signed out or changed headquarter meanwhile. */
