@@ -1,5 +1,6 @@
 import type { Id, PageEnvelope } from '../server/http';
 import type { SuccessAction } from '../server/request';
+import type { ModuleInstance } from '../session/types';
 import { emptyList, type PagedList, sameId, withNewer, withPage } from '../store/lists';
 
 import type { SearchedPlace } from './types';
@@ -39,3 +40,17 @@ export const placeChosen = <State extends WithPlace>(
   state: State,
   { selected, search }: { selected: SearchedPlace['data']; search: string },
 ): State => ({ ...state, location_selected: { search, data: selected } });
+
+/** The items of a module that exists several times. */
+export interface InstanceBoard {
+  /** The instance that the items belong to. */
+  instance: ModuleInstance;
+  /** How often a menu has opened the module: each time its screens begin anew. */
+  openings: number;
+}
+
+/** `initial` is the slice without any items; another instance begins with that. */
+export const instanceChosen =
+  <State extends InstanceBoard>(initial: State) =>
+  (state: State, { value }: { value: ModuleInstance }): State =>
+    value === state.instance ? state : { ...initial, openings: state.openings, instance: value };

@@ -1,4 +1,5 @@
 import { selectInstance } from '@/core/navigation/openings';
+import { setMailshotsInstance } from '@/core/session/requests';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 import type { LocalFile } from '@/platform/upload';
@@ -41,6 +42,17 @@ test('the circulars of a folder leave those of the module alone', async () => {
 
   store.dispatch(selectInstance('Mailshots', 5));
   expect(store.slice()).toMatchObject({ data: [], folder: { data: [] }, openings: 1 });
+});
+
+test('a notification about another module leaves nothing of the one before', async () => {
+  const store = withSlice(mailshots);
+  store.dispatch(setMailshotsInstance(4));
+  answering(page(1, 1, 2));
+  await store.dispatch(getMailshots({ page: 1, instance: 4 }));
+  store.dispatch(setMailshotsInstance(4));
+  expect(store.slice().data).toHaveLength(2);
+  store.dispatch(setMailshotsInstance(5));
+  expect(store.slice().data).toEqual([]);
 });
 
 test('marks and deletions show in both lists, unless the server refuses them', async () => {

@@ -1,3 +1,4 @@
+import { type InstanceBoard, instanceChosen } from '@/core/publications/board';
 import type { ChangeItem } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
@@ -19,11 +20,9 @@ interface FolderList extends PagedList<Mailshot> {
   id: Id | null;
 }
 
-interface MailshotsState extends PagedList<Mailshot> {
+interface MailshotsState extends PagedList<Mailshot>, InstanceBoard {
   /** The circulars of the folder that was opened last. */
   folder: FolderList;
-  /** How often a menu has opened the module: each time its screens begin anew. */
-  openings: number;
 }
 
 export interface StateWithMailshots {
@@ -33,6 +32,7 @@ export interface StateWithMailshots {
 const initial: MailshotsState = {
   ...emptyList,
   folder: { ...emptyList, id: null },
+  instance: null,
   openings: 0,
 };
 
@@ -86,5 +86,6 @@ export const mailshots = buildReducer<MailshotsState>(initial, {
       return changeItem(state, receiver_id, { highlighted: value });
     return interaction === 'VIEWED' ? changeItem(state, receiver_id, { viewed: value }) : state;
   },
+  [ActionTypes.SET_MAILSHOT_INSTANCE]: instanceChosen(initial),
   [ActionTypes.MAILSHOTS_CLEAR]: ({ openings }) => ({ ...initial, openings: openings + 1 }),
 });

@@ -70,6 +70,7 @@ export type EventFilter = '' | 'today' | 'week' | 'terminated';
 export const getEvents = request('EVENTS', (page = 1, filter: EventFilter = '') => ({
   get: `${EVENTS}?page=${page}${filter && `&filter=${filter}`}`,
   take: publicationsOf<EventItem>,
+  context: { filter },
   latest: true,
 }));
 

@@ -8,18 +8,20 @@ import {
   placeChosen,
 } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, seen } from '@/core/publications/marks';
-import type { Id } from '@/core/server/http';
+import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { changedIf, withItem } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
-import type { EventGuest, EventItem } from './requests';
+import type { EventFilter, EventGuest, EventItem } from './requests';
 
 /** The event that a detail shows; empty until it has come. */
 export type OpenEvent = Partial<EventItem>;
 
 interface EventsState extends Board<EventItem> {
+  /** The view whose events these are. */
+  filter: EventFilter;
   event: OpenEvent;
 }
 
@@ -27,6 +29,8 @@ export interface StateWithEvents {
   events: EventsState;
   events_guest: { data: EventGuest[] };
 }
+
+type PageOfView = SuccessAction<PageEnvelope<EventItem>, { filter: EventFilter }>;
 
 interface Answered {
   id: Id;
@@ -40,9 +44,12 @@ const changeItem: ChangeItem<EventsState> = (state, id, change) => ({
 });
 
 export const events = buildReducer<EventsState>(
-  { ...emptyBoard, event: {} },
+  { ...emptyBoard, filter: '', event: {} },
   {
-    [ActionTypes.EVENTS_REQUEST_SUCCESS]: pageLoaded,
+    [ActionTypes.EVENTS_REQUEST_SUCCESS]: (state, { filter, ...answer }: PageOfView) => ({
+      ...pageLoaded(state, answer),
+      filter,
+    }),
     [ActionTypes.EVENTS_DETAIL_REQUEST]: (state) => ({ ...state, event: {} }),
     [ActionTypes.EVENTS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<EventItem>) => ({
       ...state,

@@ -1,6 +1,8 @@
 import {
   type Board,
   emptyBoard,
+  type InstanceBoard,
+  instanceChosen,
   itemCreated,
   itemUpdated,
   pageLoaded,
@@ -18,19 +20,23 @@ import type { WorkOffer } from './requests';
 /** The offer that a detail shows; empty until it has come. */
 export type OpenWorkOffer = Partial<WorkOffer>;
 
-interface WorkOffersState extends Board<WorkOffer> {
+interface WorkOffersState extends Board<WorkOffer>, InstanceBoard {
   /** The id of the offer that was opened last from the list. */
   selected: Id | null;
   workoffer: OpenWorkOffer;
-  /** How often a menu has opened the board: each time its screens begin anew. */
-  openings: number;
 }
 
 export interface StateWithWorkOffers {
   workoffers: WorkOffersState;
 }
 
-const initial: WorkOffersState = { ...emptyBoard, selected: null, workoffer: {}, openings: 0 };
+const initial: WorkOffersState = {
+  ...emptyBoard,
+  selected: null,
+  workoffer: {},
+  instance: null,
+  openings: 0,
+};
 
 const changeItem: ChangeItem<WorkOffersState> = (state, id, change) => ({
   ...state,
@@ -56,5 +62,6 @@ export const workoffers = buildReducer<WorkOffersState>(initial, {
   [ActionTypes.WORKOFFERS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('news', changeItem),
   [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('news', changeItem),
   [ActionTypes.WORKOFFERS_LOCATION]: placeChosen,
+  [ActionTypes.SET_WORK_OFFER_INSTANCE]: instanceChosen(initial),
   [ActionTypes.WORKOFFERS_CLEAR]: ({ openings }) => ({ ...initial, openings: openings + 1 }),
 });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
@@ -35,12 +34,9 @@ export function EventsListScreen() {
   const tab = useBoardTab(EVENTS);
 
   const { getEvents, postInteractionSocialEvents } = useActions(EventsActions);
-  // The view whose events the store holds.
-  const [loaded, setLoaded] = useState<EventFilter>('');
   const ask: AskPage<EventItem> = async (view, page) => {
     const answer = await getEvents(page, view as EventFilter);
     if (answer.status !== 'success') return undefined;
-    setLoaded(view as EventFilter);
     void viewMenu();
     return answer.data;
   };
@@ -66,7 +62,7 @@ export function EventsListScreen() {
     >
       <DayList
         pages={pages}
-        items={loaded === view ? eventsIn(view, pages.items) : []}
+        items={held.filter === view ? eventsIn(view, pages.items) : []}
         dayOf={({ date = '' }) => date}
         renderItem={(event) => (
           <EventRow event={event} module_name={name_plural} open={open} highlight={highlight} />
