@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { day } from '../school-server/tools/days.ts';
+
 import { asked, button, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
 
 /** Holds a code before the camera. */
@@ -87,25 +89,15 @@ test('the host of an event sees who was invited, and registers who comes', async
   await expect(marks).toHaveCount(2);
 });
 
-test('the calendar of the school is loaded when the user asks for it', async ({ page, school }) => {
+test('the calendar of the school opens with its entries', async ({ page, school }) => {
   await signIn(page, 'profesor');
   await openLastModule(page, /^Vida escolar/);
-  await button(page, 'Horario').click();
-  await expect(page.getByRole('heading', { name: 'Cronograma' })).toBeVisible();
   school.answerNext('GET', '/es/api/v2/events/events-school/', { status: 503, body: {} });
-  await button(page, 'Actualizar').click();
+  await button(page, 'Horario').click();
   await closeAlert(page, 'No se ha podido cargar los eventos');
-  await button(page, 'Actualizar').click();
-  const months = page.getByRole('group', { name: 'Días del mes' }).getByRole('heading');
-  const month = await months.textContent();
-  // The last entry lies more than three weeks ahead: in this month or in the next.
+  await button(page, 'Reintentar').click();
+  if (day(24).slice(0, 7) !== day().slice(0, 7)) await button(page, 'Mes siguiente').click();
   const entry = button(page, 'Agregar a mi calendario: Receso escolar');
-  const next = button(page, 'Mes siguiente');
-  await expect(page.getByText('Actualiza la página')).toBeHidden();
-  if (!(await entry.isVisible())) {
-    await next.click();
-    await expect(months).not.toHaveText(month!);
-  }
   const [file] = await Promise.all([page.waitForEvent('download'), entry.click()]);
   expect(file.suggestedFilename()).toBe('Receso escolar.ics');
   await closeAlert(page, 'Evento agregado a mi calendario');

@@ -5,7 +5,7 @@ import { EventPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import { emptyList } from '@/core/store/lists';
+import { emptyList, onlyPage } from '@/core/store/lists';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { DayList } from '@/ui/board/DayList';
@@ -31,9 +31,7 @@ export function EventsInvitationListScreen() {
   // The server gives all of them at once.
   const ask = async () => {
     const answer = await getEventsInvitation();
-    if (answer.status !== 'success') return undefined;
-    const { length: count } = answer.data;
-    return { results: answer.data, count, pageCurrent: 1, hasNextPage: false };
+    return answer.status === 'success' ? onlyPage(answer.data) : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useNewDay(useStable(pages.loadFirst));

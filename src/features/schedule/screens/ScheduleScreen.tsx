@@ -1,18 +1,20 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import { ThemeColors } from '@/core/themeColors';
+import { emptyList, onlyPage } from '@/core/store/lists';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Refreshable } from '@/ui/base/Refreshable';
 import { Card } from '@/ui/cards/Card';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { usePages } from '@/ui/hooks/usePages';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
 import { useSwipe } from '@/ui/hooks/useSwipe';
 
@@ -24,25 +26,26 @@ import type { StateWithSchedule } from '../slice';
 const TITLE = 'Cronograma';
 const MONTH = 'YYYY-MM';
 
-/** The school's calendar, month by month; it is asked for only when the user pulls it down. */
+/** The school's calendar, month by month; what the device holds of it stays until it is pulled down. */
 export function ScheduleScreen() {
   const { getSchedule } = useActions(ScheduleActions);
   const { data } = useSelector((state: StateWithSchedule) => state.events_school_google_calendar);
   const [month, setMonth] = useState(() => dayjs().format(MONTH));
   const swipe = useSwipe((step) => setMonth(dayjs(month).add(step, 'month').format(MONTH)));
-  const [isAsked, setAsked] = useState(data.length > 0);
   const popup = useSchoolPopup(RouteNames.SCHEDULE);
 
-  const load = async () => {
-    const { status } = await getSchedule();
-    if (status === 'success') setAsked(true);
-    if (status === 'fail') showAlert(TITLE, 'No se ha podido cargar los eventos');
+  const ask = async () => {
+    const answer = await getSchedule();
+    if (answer.status === 'fail') showAlert(TITLE, 'No se ha podido cargar los eventos');
+    return answer.status === 'success' ? onlyPage(answer.data) : undefined;
   };
+  const isEmpty = data.length === 0;
+  const pages = usePages(ask, { autoload: isEmpty, held: { ...emptyList, data } });
 
   const items = scheduleOf(month, data);
   return (
     <ModuleFrame title={TITLE} tab={{ route: RouteNames.SCHEDULE }}>
-      <Refreshable onRefresh={load} contentStyle={styles.page}>
+      <Refreshable onRefresh={pages.loadFirst} contentStyle={styles.page}>
         <View {...swipe}>
           <Card styles={styles.month}>
             <MonthCalendar month={month} onMonthChange={setMonth} />
@@ -51,8 +54,12 @@ export function ScheduleScreen() {
         {items.map((item) => (
           <ScheduleRow key={item.id} item={item} />
         ))}
-        {items.length === 0 && isAsked && <NoContent />}
-        {!isAsked && <Text style={styles.hint}>Actualiza la página para ver los eventos.</Text>}
+        {items.length === 0 && !pages.loading && !pages.failed && <NoContent />}
+        <ConnectionErrorView
+          loading={pages.loading && isEmpty}
+          show={pages.failed}
+          action={pages.retry}
+        />
       </Refreshable>
       {popup}
     </ModuleFrame>
@@ -62,11 +69,4 @@ export function ScheduleScreen() {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 15, paddingBottom: 20 },
   month: { ...GlobalStyles.shadow_bottom, marginBottom: 15, padding: 10 },
-  hint: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    ...GlobalStyles.text_center,
-    padding: 20,
-    color: ThemeColors.grayDark7,
-  },
 });
