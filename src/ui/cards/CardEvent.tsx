@@ -184,6 +184,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_16,
     flex: 1,
+    minWidth: 0,
     alignSelf: 'flex-end',
     marginBottom: 15,
     marginRight: 10,
