@@ -31,6 +31,11 @@ export function withPage<Item, List extends PagedList<Item>>(
   };
 }
 
+/** What comes again, such as with a later page, keeps its place and is shown once. */
+export const once = <Item>(items: Item[], keyOf: (item: Item) => unknown) => [
+  ...new Map(items.map((item) => [keyOf(item), item])).values(),
+];
+
 type Change<Item> = Partial<Item> | ((item: Item) => Partial<Item>);
 
 /** The record with the change, when it is the one that the id names. */

@@ -1,11 +1,18 @@
 import type { MediaItem, NewMedia } from '@/core/media/types';
 import { mediaAdded, mediaRemoved, mediaUpdated } from '@/core/media/waiting';
-import { pageLoaded } from '@/core/publications/board';
 import { type ChangeItem, marked } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { emptyList, type PagedList, sameId, withItem, without } from '@/core/store/lists';
+import {
+  emptyList,
+  once,
+  type PagedList,
+  sameId,
+  withItem,
+  without,
+  withPage,
+} from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
 import type { Yearbook } from './requests';
@@ -61,9 +68,12 @@ export const yearbooks = buildReducer<YearbooksState>(initial, {
   }),
   [ActionTypes.YEARBOOK_MEDIA_REQUEST_SUCCESS]: (
     state,
-    { yearbook, ...action }: SuccessAction<PageEnvelope<MediaItem>, { yearbook: Id }>,
-  ) =>
-    sameId(state.selected, yearbook) ? { ...state, media: pageLoaded(state.media, action) } : state,
+    { yearbook, data }: SuccessAction<PageEnvelope<MediaItem>, { yearbook: Id }>,
+  ) => {
+    if (!sameId(state.selected, yearbook)) return state;
+    const media = withPage(state.media, data.data);
+    return { ...state, media: { ...media, data: once(media.data, ({ id }) => id) } };
+  },
   [ActionTypes.YEARBOOK_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('album', changeYearbook),
 
   // The viewer is the gallery's, and so are its answers.

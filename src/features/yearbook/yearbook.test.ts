@@ -50,7 +50,7 @@ test('only what the server refused of an upload goes on waiting, with its commen
 test('a yearbook never shows the photos of another one', async () => {
   const store = withSlice(yearbooks);
   const shown = () => store.slice().media.data;
-  answering(page(1, 1), page(1, 2), page(2, 3), { body: '<html>' });
+  answering(page(1, 1), page(1, 2), page(2, 2, 3), { body: '<html>' });
   store.dispatch(select(5));
   const late = store.dispatch(getYearBooksMedia(5));
   store.dispatch(select(6));

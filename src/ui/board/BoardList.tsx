@@ -1,6 +1,8 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItem, RefreshControl, StyleSheet, View } from 'react-native';
 
+import { once } from '@/core/store/lists';
+
 import { ConnectionErrorView } from '../base/ConnectionErrorView';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { NoContent } from '../base/NoContent';
@@ -28,11 +30,6 @@ interface Props<Item> {
 
 const usualText = <NoContent />;
 
-/** An item that moved down while the user was reading comes again with the next page. */
-const once = <Item,>(items: Item[], keyOf: (item: Item) => string) => [
-  ...new Map(items.map((item) => [keyOf(item), item])).values(),
-];
-
 /** The publications of a board, page by page. Only what is near the screen is drawn. */
 export function BoardList<Item>({
   pages,
@@ -54,6 +51,7 @@ export function BoardList<Item>({
   return (
     <FlatList
       ref={list}
+      // An item that moved down while the user was reading comes again with the next page.
       data={once(items, keyOf)}
       keyExtractor={keyOf}
       numColumns={columns}

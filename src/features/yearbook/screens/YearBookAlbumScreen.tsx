@@ -8,7 +8,7 @@ import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
+import { once, sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
@@ -55,7 +55,11 @@ function Album({ id }: { id: Id }) {
   const loadMore = useStable(async () => {
     if (!media.pagination.has_next_page) return;
     const answer = await getYearBooksMedia(id, media.pagination.page + 1);
-    if (answer.status === 'success') previewAddItems(id, [...media.data, ...answer.data.results]);
+    if (answer.status !== 'success') return;
+    previewAddItems(
+      id,
+      once([...media.data, ...answer.data.results], (item) => item.id),
+    );
   });
   const open = useStable((item: MediaItem) => {
     previewAddItems(id, media.data);
