@@ -27,6 +27,7 @@ export * as notes from './notes/index.ts';
 export * as notifications from './notifications/index.ts';
 export * as offers from './offers/index.ts';
 export * as popups from './popups/index.ts';
+export * as profile from './profile/index.ts';
 export * as reports from './reports/index.ts';
 export * as school from './school/index.ts';
 export * as session from './session/index.ts';

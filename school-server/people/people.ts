@@ -65,6 +65,7 @@ const profile = (id: number, username: string, first_name: string, last_name: st
   last_name,
   email: `${username}@colegio.example`,
   identification_id: String(1_020_300_000 + id * 37),
+  type_document: { initial: 'CC' },
   bio: '',
   user_bio: '',
   last_login: '2025-01-20T07:45:00-05:00' as string | null,
@@ -79,7 +80,10 @@ const profile = (id: number, username: string, first_name: string, last_name: st
   user_permissions: [] as { codename: string }[],
   childrens: [] as Child[],
   parents: [] as Relative[],
+  /** The certificate that the user has uploaded. */
+  vaccine_covid: null as { id: number; profile: number; photo: string } | null,
   profile: {
+    id: 1000 + id,
     avatar: `/media/people/${username}.svg`,
     cover_image: '/media/scenes/patio.svg',
     bio: '',
@@ -219,8 +223,9 @@ export function accounts(ground: Ground): Account[] {
       bio,
       birth_date: `${1975 + (index % 9)}-${month}-14`,
       extension: roleName === 'teacher' ? String(200 + index) : '',
-      twitter: roleName === 'teacher' ? `@${username}` : '',
+      twitter: roleName === 'teacher' ? `https://twitter.example/${username}` : '',
       phone: `300 555 01${String(index).padStart(2, '0')}`,
+      location: `30055501${String(index).padStart(2, '0')}`,
     });
     return account;
   });
@@ -230,7 +235,7 @@ export function accounts(ground: Ground): Account[] {
     const parent = named(parentName);
     for (const child of childNames.map(named)) {
       if (!parent || !child) continue;
-      parent.childrens.push({ ...child, profile: { avatar: child.profile.avatar } });
+      parent.childrens.push(child);
       child.parents.push(relative(parent));
     }
   }

@@ -136,3 +136,45 @@ export const GalleryPermissions = {
   can_share_outside_gallery: 'can_share_outside_gallery',
   you_can_tag_media: 'you_can_tag_media',
 } as const;
+
+export const ProfilePermissions = {
+  CAN_BE_PARENT: 'can_be_parent',
+  CAN_BE_TEACHER: 'can_be_teacher',
+  CAN_BE_RECTOR: 'can_be_rector',
+  CAN_BE_COLLABORATOR: 'can_be_collaborator',
+  CAN_BE_TRANSPORT: 'can_be_transport',
+  CAN_BE_TRANSPORT_ASSISTANT: 'can_be_transport_assistant',
+  CAN_BE_STUDENT: 'can_be_student',
+  CAN_ADMIN_SCHEDULER: 'can_admin_scheduler_attention',
+  CAN_VIEW_IN_DIRECTORY: 'view_in_directory',
+  CAN_ADD_APPOINTMENT: 'add_appointmentrequest',
+  show_item_phone: 'show_item_phone',
+  show_item_extension: 'show_item_extension',
+  show_item_position: 'show_item_position',
+  show_option_license: 'show_option_license',
+  // The server spells it so.
+  can_edit_identification_id: 'cad_edit_identification_id',
+  CAN_SET_VACCINATE: 'can_set_vaccine',
+  CAN_DISABLE_USER: 'can_disable_user',
+  CAN_EDIT_FIRST_NAME: 'can_edit_first_name',
+  CAN_EDIT_LAST_NAME: 'can_edit_last_name',
+  CAN_EDIT_PROFILE: 'can_edit_email',
+  CAN_EDIT_BIRTH_DATE: 'can_edit_birth_date',
+  CAN_EDIT_BIO: 'can_edit_bio',
+  CAN_EDIT_USERNAME: 'can_edit_username',
+  CAN_CHANGE_PASSWORD: 'can_change_password',
+  CAN_SEE_MY_BADGES: 'can_see_my_badges',
+} as const;
+
+export const DirectoryPermissions = {
+  CAN_SEE_REPORT_TEACHER: 'can_see_report_teacher',
+  CAN_SEE_REPORT_ADMIN: 'can_see_report_admin',
+  CAN_FILL_AS_COLLABORATOR: 'can_fill_as_collaborator',
+  CAN_SHOW_DONT_GO: 'can_show_dont_go',
+  CAN_BE_PARENT: 'can_be_parent',
+  CAN_ADD_APPOINTMENT_REQUEST: 'add_appointmentrequest',
+  /** Whoever holds one of these two does without what it names. */
+  HIDE_CHAT_DIRECTORY: 'hide_chat_directory',
+  HIDE_PHONE_DIRECTORY: 'hide_phone_directory',
+  CAN_SEE_MY_BADGES: 'can_see_my_badges',
+} as const;

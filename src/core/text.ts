@@ -8,16 +8,19 @@ export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCas
 export const textCapitalizeV2 = (text: string) =>
   text?.split(' ').map(capitalizeFirstLetter).join(' ');
 
-/** "JOSÉ  NÚÑEZ-O'NEIL" is shown as "Jose Nunez Oneil". */
-export const plainName = (name: string) =>
+/** "JOSÉ  NÚÑEZ-O'NEIL" is shown as "José Núñez Oneil". */
+export const properName = (name: string) =>
   textCapitalizeV2(
     name
       .toLowerCase()
-      .normalize('NFD')
-      .replace(/[\p{M}'’]/gu, '')
+      .normalize()
+      .replace(/['’]/g, '')
       .replace(/[^\p{L}\p{N}]+/gu, ' ')
       .trim(),
   );
+
+/** The same without accents: "Jose Nunez Oneil". */
+export const plainName = (name: string) => properName(name.normalize('NFD').replace(/\p{M}/gu, ''));
 
 export const removeCharacters = (text: string, characters: string) =>
   [...text].filter((character) => !characters.includes(character)).join('');

@@ -13,6 +13,7 @@ import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { notesRoutes } from '@/features/notes/routes';
 import { notificationsRoutes } from '@/features/notifications/routes';
 import { peopleRoutes } from '@/features/people/routes';
+import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
@@ -58,18 +59,22 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...someOf(peopleRoutes, R.HOME_DIRECTORY_OTHERS_LIKE),
     },
   },
-  stack(
-    R.PROFILE,
-    R.PROFILE,
-    R.PROFILE_EDIT,
-    R.PROFILE_DETAIL,
-    R.PROFILE_VACCINE,
-    R.PROFILE_VACCINE_CREATE,
-    R.PROFILE_QR,
-    R.PROFILE_CARNET,
-    R.PROFILE_VALIDATE,
-    R.PROFILE_DIRECTORY_AWARD,
-  ),
+  {
+    name: R.PROFILE,
+    routes: {
+      ...pending(
+        R.PROFILE,
+        R.PROFILE_EDIT,
+        R.PROFILE_DETAIL,
+        R.PROFILE_VACCINE,
+        R.PROFILE_VACCINE_CREATE,
+        R.PROFILE_CARNET,
+        R.PROFILE_VALIDATE,
+        R.PROFILE_DIRECTORY_AWARD,
+      ),
+      ...profileRoutes,
+    },
+  },
   {
     name: R.MESSAGES,
     routes: { ...messengerRoutes, ...messageMediaRoutes },

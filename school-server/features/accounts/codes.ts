@@ -1,21 +1,14 @@
 import { qrPicture } from '../../pictures/qr.ts';
-import { profileOf, type School } from '../../school.ts';
+import { profileOf } from '../../school.ts';
+import { studiesOf } from '../../tools/profiles.ts';
 import { anyone, type Answers, file, form, found, token } from '../../tools/table.ts';
-
-/** The level and the group in which somebody studies. */
-const studiesOf = ({ groups }: School, student: number) =>
-  groups
-    .flatMap(({ name: level, grades }) =>
-      grades.flatMap((grade) => grade.groups.map((group) => ({ level, ...group }))),
-    )
-    .find(({ students }) => students.includes(student));
 
 /** The codes by which people show who they are. */
 export const codeAnswers: Answers = {
-  'GET /es/api/v1/accounts/generate_qr_token/': token(({ user: { profile } }) => ({
+  'GET /es/api/v1/accounts/generate_qr_token/': token(({ school, user: { profile } }) => ({
     status: 'success',
     code: `qr-${profile.id}`,
-    info: { id: profile.id },
+    info: { id: profile.id, student_level: studiesOf(school, profile.id)?.level ?? '' },
   })),
   'POST /es/api/v1/accounts/generate_qr_token/': token(form('param'), ({ school, form: sent }) => {
     const profile = profileOf(school, Number(/qr-(\d+)/.exec(sent.text('param'))?.[1]));

@@ -1,4 +1,5 @@
 import { type BadgeCounter, newAccount } from '../../people/people.ts';
+import { sentProfile } from '../../tools/profiles.ts';
 import {
   anyone,
   type Answers,
@@ -26,18 +27,13 @@ const own = [
   'password_user_zunda',
 ] as const;
 
-const nested = [
-  'bio',
-  'birth_date',
-  'location',
-  'extension',
-  'twitter',
-  'facebook',
-  'pinterest',
-  'instagram',
-  'linkedin',
-  'alternation_poll_covid',
-] as const;
+const nested = ['bio', 'location', 'extension', 'alternation_poll_covid'] as const;
+
+const networks = ['twitter', 'facebook', 'pinterest', 'instagram', 'linkedin'] as const;
+
+/** A name at a social network is kept as the address of its page. */
+const pageAt = (network: string, name: string) =>
+  name && !name.startsWith('https://') ? `https://${network}.example/${name}` : name;
 
 function updateProfile({ school, user, params, form: sent }: Ask) {
   const profile = found([user.profile], params.id);
@@ -48,15 +44,20 @@ function updateProfile({ school, user, params, form: sent }: Ask) {
   if (taken) throw new Denial(400, 'Ya existe una cuenta con ese usuario.');
   for (const name of own) profile[name] = sent.text(name);
   for (const name of nested) profile.profile[name] = sent.text(`profile.${name}`);
+  for (const name of networks) profile.profile[name] = pageAt(name, sent.text(`profile.${name}`));
+  profile.profile.birth_date = sent.text('profile.birth_date') || profile.profile.birth_date;
   profile.accept_messages = sent.text('accept_messages') === 'true';
   profile.is_user_zunda = sent.text('is_user_zunda') === 'true';
   profile.profile.scheduleAttention = JSON.parse(sent.text('profile.scheduleAttention'));
-  user.password = sent.text('password') || user.password;
+  if (sent.text('password')) {
+    user.password = sent.text('password');
+    school.passwordsChanged.add(profile.id);
+  }
   for (const name of ['avatar', 'cover_image'] as const) {
     const picture = sent.file(`profile.${name}`);
     if (picture) profile.profile[name] = keep(school, picture);
   }
-  return profile;
+  return sentProfile(school, profile);
 }
 
 export const counters: BadgeCounter[] = [{ model: 'accounts', instance: null, dcount: 0 }];
@@ -71,8 +72,8 @@ export const seed = () => ({
 });
 
 export const answers: Answers = {
-  'GET /es/api/v1/accounts/profile/?verify?': token(({ user, query }) =>
-    query.verify ? { message: 'ok' } : user.profile,
+  'GET /es/api/v1/accounts/profile/?verify?': token(({ school, user, query }) =>
+    query.verify ? { message: 'ok' } : sentProfile(school, user.profile),
   ),
   'PUT /es/api/v1/accounts/profile/:id/': token(
     form(

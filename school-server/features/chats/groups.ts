@@ -1,5 +1,6 @@
 import { profileOf } from '../../school.ts';
 import { absentOf, receiversOf, savedGroups } from '../../tools/audience.ts';
+import { badgesOf } from '../../tools/profiles.ts';
 import {
   type Answers,
   type Ask,
@@ -121,12 +122,6 @@ function change(ask: Ask) {
   return sentChat(ask, chat);
 }
 
-/** What some people have been awarded. */
-const badges: Record<string, string[]> = {
-  profesor: ['Innovación', 'Trabajo en equipo'],
-  estudiante: ['Lectura'],
-};
-
 /** One of a chat's people, with what the panel and the administration show of them. */
 const participant = (ask: Ask, chat: Chat, { id, silenced }: Chat['members'][number]) => {
   const profile = profileOf(ask.school, id);
@@ -135,11 +130,7 @@ const participant = (ask: Ask, chat: Chat, { id, silenced }: Chat['members'][num
     profile: { ...profile?.profile, location: profile?.profile.phone.replaceAll(' ', '') },
     is_creator: chat.created_by === id,
     menu_awards_enable: true,
-    badges: (badges[profile?.username ?? ''] ?? []).map((name, index) => ({
-      id: 7001 + index,
-      name,
-      image: '/media/school/logo.svg',
-    })),
+    badges: badgesOf(ask.school, id),
     superuser: false,
     silenced,
   };

@@ -115,6 +115,9 @@ function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Par
 /** What names the thing that a screen shows: with a new name all that belonged to the old one goes. */
 const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.CHATS_DETAIL]: ['group', 'group_id'],
+  [RouteNames.DIRECTORY_AWARD]: ['award', 'award_id', 'award_id_data'],
+  [RouteNames.DIRECTORY_DETAIL]: ['user', 'user_id'],
+  [RouteNames.HOME_DETAIL]: ['pk'],
   [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
   [RouteNames.GALLERY_PREVIEW]: ['id', 'my_gallery'],
   [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],

@@ -194,7 +194,7 @@ export const getQRProfile = request('QR_PROFILE', () => ({
 
 export interface VerifiedProfile {
   message: string;
-  user_info?: UserProfile & { group_info?: { name?: string } | null };
+  user_info?: UserProfile;
 }
 
 export const verifyQRProfile = request('VERIFY_QR_PROFILE', (scanned: string) => ({

@@ -1,3 +1,4 @@
+import type { Award } from '../awards';
 import type { Payload } from '../navigation/targets';
 import type { Id } from '../server/http';
 
@@ -54,13 +55,23 @@ export interface Membership {
 
 /** When a user answers messages, as "HH:mm". */
 export interface AttentionWindow {
-  /** The ids of its weekdays. */
-  avaliability_days?: Id[];
+  id?: Id;
+  /** The profile record that it belongs to. */
+  profile?: Id;
   time_start: string;
   time_end: string;
+  /** By their ids in the school's list of weekdays. */
+  avaliability_days?: Id[];
+}
+
+/** A day of the week as the school's server lists it, such as "monday". */
+export interface WeekDay {
+  id: Id;
+  name: string;
 }
 
 export interface ProfileDetails {
+  id?: Id;
   avatar?: string | null;
   cover_image?: string | null;
   bio?: string;
@@ -76,11 +87,28 @@ export interface ProfileDetails {
   scheduleAttention?: AttentionWindow[];
 }
 
+/** An award as a profile lists it. */
+export interface ProfileBadge extends Award {
+  /** Which grant of the award this is; not every server says so. */
+  userbadge_id?: Id;
+  deleted_at?: string | null;
+}
+
 export interface Child {
   id: Id;
   first_name?: string;
   last_name?: string;
+  email?: string;
+  group?: { name?: string } | null;
+  badges?: ProfileBadge[];
   profile?: ProfileDetails;
+}
+
+/** The uploaded picture or PDF document of a vaccination certificate. */
+export interface VaccineRecord {
+  id: Id;
+  profile: Id;
+  photo?: string | null;
 }
 
 export interface UserProfile {
@@ -90,11 +118,18 @@ export interface UserProfile {
   first_name?: string;
   last_name?: string;
   identification_id?: string;
+  type_document?: { initial?: string } | null;
   bio?: string;
+  user_bio?: string;
+  grade?: string | null;
+  group_info?: { name?: string } | null;
+  accept_messages?: boolean;
   last_login?: string | null;
   member?: Membership[];
   user_permissions?: Permission[];
   childrens?: Child[];
+  badges?: ProfileBadge[];
+  vaccine_covid?: VaccineRecord | null;
   is_user_zunda?: boolean;
   /** The user may have the server arrange meetings there. */
   can_zoom?: boolean;
