@@ -162,7 +162,10 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
   app.addHook('onRequest', async (request) => {
     const { pathname, searchParams } = new URL(request.url, 'http://school');
     const headers = request.headers as RecordedRequest['headers'];
-    const query = Object.fromEntries(searchParams);
+    // What stands there several times is joined by commas.
+    const query = Object.fromEntries(
+      [...searchParams.keys()].map((name) => [name, searchParams.getAll(name).join()]),
+    );
     request.recorded = { method: request.method, path: pathname, query, headers, body: undefined };
     request.parts_received = [];
     if (request.method !== 'OPTIONS' && !pathname.startsWith('/media/')) {

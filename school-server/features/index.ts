@@ -8,12 +8,14 @@
  * Everybody at the school is in `people/`; pictures are drawn on demand in `pictures/`.
  */
 export * as accounts from './accounts/index.ts';
+export * as appointments from './appointments/index.ts';
 export * as audience from './audience/index.ts';
 export * as awards from './awards/index.ts';
 export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';
 export * as contents from './contents/index.ts';
+export * as directory from './directory/index.ts';
 export * as events from './events/index.ts';
 export * as gallery from './gallery/index.ts';
 export * as home from './home/index.ts';

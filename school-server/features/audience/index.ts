@@ -75,10 +75,12 @@ export const answers: Answers = {
       }));
       return { status: 'success', data: page(groups, ask.query) };
     }),
-  'GET /es/api/v1/notifications/roles/?exclude_not_rol_active?': headquarter(({ school }) => ({
-    status: 'success',
-    data: school.roleGroups,
-  })),
+  'GET /es/api/v1/notifications/roles/?exclude_not_rol_active?&directory?': headquarter(
+    ({ school: { roleGroups }, query }) => ({
+      status: 'success',
+      data: query.directory ? roleGroups.map(({ id: pk, name }) => ({ pk, name })) : roleGroups,
+    }),
+  ),
   'GET /es/api/v1/notifications/routes_transport/': headquarter(({ school }) => ({
     status: 'success',
     data: school.transportRoutes.map(({ pk, name }) => ({ pk, name })),
