@@ -145,7 +145,7 @@ const award = (name: string) =>
     200,
     200,
     path('M62 96 40 190l32-12 22 22 12-70zM138 96l22 94-32-12-22 22-12-70z', '#23395B') +
-      circle(100, 84, 70, chosen(colours, numberOf(name))) +
+      circle(100, 84, 70, chosen(colours, parseInt(name, 10))) +
       circle(100, 84, 54, '#fff', 'opacity=".22"') +
       lines(signs.star, 58, 42, 3.5, 1.4),
   );

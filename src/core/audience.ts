@@ -81,6 +81,20 @@ export const hasReceiversOfSomeKind = ({ groups, routes, freeGroups, ...others }
   });
 };
 
+const nameWithKinds = (name: string, { selected, ...kinds }: MemberKinds) =>
+  `${name}/${Object.keys(kinds).filter((kind) => kinds[kind])}`;
+
+/** Names the receivers, the groups with the kinds of members that are meant. */
+export const receiverNames = (users: string[], { groups, roles, freeGroups, routes }: Audience) =>
+  [
+    ...users,
+    ...groups.flatMap((group) =>
+      'selected_type_user' in group ? nameWithKinds(group.name, group.selected_type_user) : [],
+    ),
+    ...roles.map(({ name }) => name),
+    ...[...freeGroups, ...routes].map(({ item, kinds }) => nameWithKinds(item.name, kinds)),
+  ].join(', ');
+
 /** Goes on once the user is sure, when the audience mixes people and groups. */
 export function confirmFilters({ users, groups, freeGroups }: Audience, goOn: () => void) {
   const filters = [users, groups, freeGroups].filter((chosen) => chosen.length > 0);

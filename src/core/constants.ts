@@ -178,3 +178,9 @@ export const DirectoryPermissions = {
   HIDE_PHONE_DIRECTORY: 'hide_phone_directory',
   CAN_SEE_MY_BADGES: 'can_see_my_badges',
 } as const;
+
+export const AwardPermissions = {
+  CAN_CREATE_AWARDS: 'add_badge',
+  grant_award_academics_groups: 'grant_award_academics_groups',
+  grant_award_others_groups: 'grant_award_others_groups',
+} as const;

@@ -1,5 +1,6 @@
 import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import { awardsRoutes } from '@/features/awards/routes';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
@@ -91,16 +92,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   },
   { name: R.NOTES, routes: notesRoutes },
   { name: R.NOTIFICATIONS, routes: notificationsRoutes },
-  stack(
-    R.AWARDS,
-    R.AWARDS,
-    R.AWARDS_DETAIL,
-    R.AWARDS_CREATE,
-    R.AWARDS_ASSIGN_GROUP,
-    R.AWARDS_ASSIGN_STUDENT,
-    R.SELECT_ASSIGN_AWARDS,
-    R.ASSIGN_OTHERS_GROUPS_AWARDS,
-  ),
+  { name: R.AWARDS, routes: awardsRoutes },
   { name: R.MAILSHOTS, routes: mailshotsRoutes },
   stack(
     R.ATTENDANCES_GROUPS,

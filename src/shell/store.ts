@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
+import { awards } from '@/features/awards/slice';
 import { chats, keptChats } from '@/features/chats/slice';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
@@ -41,6 +42,7 @@ const reducers = {
   contents,
   notes,
   yearbooks,
+  awards,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -1,17 +1,17 @@
 import type { ReceiversForm } from '../audience';
 import { RouteNames } from '../navigation/routeNames';
-import { dataOf, itemOf, listOf, pageOf, recordOf } from '../server/answers';
+import { dataOf, itemOf, listOf, pageOf, recordOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id, TimedResult } from '../server/http';
 import { lookUp, request } from '../server/request';
 import { currentInstance } from '../session/instances';
 import type { Step } from '../store/store';
 
-import type { Person, PossibleReceivers } from './slice';
+import type { Person, PossibleGroups, PossibleReceivers } from './slice';
 
 export const getGroups = request('GROUPS', (withoutUsers = false, paginated = false) => ({
   get: `${APIRoutes.GROUPS}?${withoutUsers ? 'no_users=true' : ''}&${paginated ? 'paginated=true' : ''}`,
-  take: recordOf<Partial<PossibleReceivers>>,
+  take: recordWith<PossibleGroups>({ groups: listOf }),
 }));
 
 export const getStudents = request('STUDENTS', (group: Id, page = 1) => ({

@@ -7,16 +7,23 @@ import { buildReducer } from '../store/reducer';
 export interface ReceiverGroup {
   id: Id;
   name: string;
+  /** Of the academic tree; the school gives each grade a colour. */
+  grade?: { color?: string };
 }
 
 export interface Person {
   id: Id;
   first_name?: string;
   last_name?: string;
+  email?: string;
+  profile?: { avatar?: string | null };
 }
 
-export interface PossibleReceivers {
+export interface PossibleGroups {
   groups: ReceiverGroup[];
+}
+
+export interface PossibleReceivers extends PossibleGroups {
   users: Person[];
 }
 
@@ -28,11 +35,8 @@ type ScreenAction<Data> = SuccessAction<Data, { screen: string }>;
 export const groups = buildReducer<{ data: ReceiverGroup[] }>(
   { data: [] },
   {
-    [ActionTypes.GROUPS_REQUEST_SUCCESS]: (
-      _,
-      { data }: SuccessAction<Partial<PossibleReceivers>>,
-    ) => ({
-      data: data.data.groups ?? [],
+    [ActionTypes.GROUPS_REQUEST_SUCCESS]: (_, { data }: SuccessAction<PossibleGroups>) => ({
+      data: data.data.groups,
     }),
   },
 );

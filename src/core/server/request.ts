@@ -60,7 +60,7 @@ type Sender = 'member' | 'user' | 'anyone';
 export type Asked<Data> = Target & {
   json?: unknown;
   form?: FormParts;
-  /** Goes by the time-limited client, and needs an answer with a body. */
+  /** Goes by the time-limited client; an answer without a body confirms too. */
   timed?: boolean;
   /** A member, unless it says otherwise. */
   as?: Sender;
@@ -112,7 +112,7 @@ async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer
     if (result.isError) return { ok: false, body: result };
     return method === 'delete'
       ? { ok: result.status === 204, body: result.status }
-      : { ok: Boolean(result.data), body: result.data || result };
+      : { ok: true, body: result.data };
   }
   if (form) {
     const sendForm = {

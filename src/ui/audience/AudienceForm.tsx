@@ -21,6 +21,7 @@ export interface AudienceFormProps extends UsersFieldOptions {
   /** Offers no single users. */
   withoutUsers?: boolean;
   withoutRoles?: boolean;
+  withoutFreeGroups?: boolean;
   /** Collaborators choose among the groups of the levels and the free ones too. */
   collaboratorsChooseGroups?: boolean;
   /** Everybody chooses among the groups of the levels and the transport routes. */
@@ -41,6 +42,7 @@ export function AudienceForm({
   onlyUsers = false,
   withoutUsers = false,
   withoutRoles = false,
+  withoutFreeGroups = false,
   collaboratorsChooseGroups = false,
   openToAll = false,
   ...picker
@@ -61,7 +63,7 @@ export function AudienceForm({
           <TickList ticks={roles} />
         </Section>
       )}
-      {choosesGroups && <FreeGroups {...freeGroups} />}
+      {choosesGroups && !withoutFreeGroups && <FreeGroups {...freeGroups} />}
       {(openToAll || choosesRoutes) && (
         <>
           {routes.loading && <ConnectionErrorView loading />}

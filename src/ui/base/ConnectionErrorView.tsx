@@ -33,6 +33,7 @@ export function ConnectionErrorView({
   showModalQR = false,
   showQR = nothing,
 }: Props) {
+  if (!loading && !show) return null;
   return (
     <View>
       {loading && <Spinner style={styles.spinner} />}

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage } from '../base/CachedImage';
+import { CachedImage, nobodysPicture } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 
 export interface PersonRowProps {
@@ -32,7 +32,7 @@ export const PersonRow = ({
 }: PersonRowProps) => (
   <View style={styles.row}>
     <CachedImage
-      source={pictureOf(picture)}
+      source={picture || instead !== undefined ? pictureOf(picture) : nobodysPicture}
       style={[styles.picture, !picture && instead !== undefined && styles.disc]}
     >
       {!picture &&

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/alerts';
-import { confirmFilters, nobody, receiversForm } from '@/core/audience';
+import { confirmFilters, nobody, receiverNames, receiversForm } from '@/core/audience';
 import { ChatPermissions } from '@/core/constants';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -18,7 +18,7 @@ import { useSending } from '@/ui/publishing/useSending';
 
 import { DiffusionComposer } from '../components/DiffusionComposer';
 import { GroupFields } from '../components/GroupFields';
-import { receiverNames, receiversWindow } from '../receivers';
+import { receiversWindow } from '../receivers';
 import * as ChatsActions from '../requests';
 import type { ChatFile } from '../types';
 import { useBegunChat } from '../useBegunChat';

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { confirmFilters, receiversForm } from '@/core/audience';
+import { confirmFilters, receiverNames, receiversForm } from '@/core/audience';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
@@ -20,7 +20,7 @@ import { useSending } from '@/ui/publishing/useSending';
 
 import { GroupFields } from '../components/GroupFields';
 import { ownId } from '../people';
-import { receiverNames, receiversWindow } from '../receivers';
+import { receiversWindow } from '../receivers';
 import * as ChatsActions from '../requests';
 import type { StateWithChats } from '../slice';
 import type { ChatFile } from '../types';

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { showAlert } from '@/core/alerts';
+import { confirmFilters } from '@/core/audience';
+import { fullName } from '@/core/person';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { ReceiversField } from '@/ui/audience/ReceiversField';
+import { useAudience } from '@/ui/audience/useAudience';
+import { useReceivers } from '@/ui/audience/useReceivers';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { PillButton } from '@/ui/base/PillButton';
+import { BodyField } from '@/ui/publishing/BodyField';
+import { FormPage } from '@/ui/publishing/FormPage';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSending } from '@/ui/publishing/useSending';
+
+import { AwardHeading } from '../components/AwardHeading';
+import { granteeForm, granteeNames, inBrief } from '../grant';
+import * as AwardsActions from '../requests';
+import { useGrantedAwards } from '../useGrantedAwards';
+
+const MAX_LENGTH = 250;
+
+/** Gives the award to people, groups, roles or routes of the whole school. */
+export function AwardAssignOthersScreen() {
+  const { postAwardsAssignStudent } = useActions(AwardsActions);
+  const backToBoard = useBackToBoard();
+  const { badges, award } = useGrantedAwards();
+  const audience = useAudience();
+  const receivers = useReceivers(audience, { title: 'Alerta' });
+  const [body, setBody] = useState('');
+
+  const sending = useSending(async (signal) => {
+    const grant = { badges, ...granteeForm(receivers.confirmed, body) };
+    const { status } = await postAwardsAssignStudent(grant, signal);
+    if (status === 'fail') showAlert('insignias', 'surgio un error al asignar insignias');
+    if (status === 'success')
+      showAlert('insignias', 'Las insignias se han asignado correctamente', backToBoard);
+  });
+  const grant = () => {
+    if (receivers.isValid) void sending.start();
+    else showAlert('Alerta', 'Se debe agregar un destinatario');
+  };
+
+  return (
+    <FormPage title="Otorgar Insignia" sending={sending}>
+      <AwardHeading award={award} size={90} />
+      <ReceiversField
+        receivers={receivers}
+        windowTitle="Otorgar insignia"
+        summary={receivers.isValid ? granteeNames(receivers.confirmed) : ''}
+        placeholder="Agregar Destinatarios"
+        onConfirm={() => confirmFilters(audience.chosen, receivers.confirm)}
+        title="Destinatarios"
+        summaryOf={(users) =>
+          users.length > 0 ? inBrief(users.map(fullName).join(', ')) : 'Agregar destinatario'
+        }
+        openToAll
+        withoutFreeGroups
+        filter_accept_messages
+        fromMessages
+        fromChat
+        show_parents
+      />
+      <View>
+        <BodyField
+          caption="Mensaje (Opcional)"
+          placeholder="Escribir..."
+          autoCapitalize="sentences"
+          maxLength={MAX_LENGTH}
+          value={body}
+          onChangeText={setBody}
+        />
+        <Text style={styles.count}>
+          {body.length}/{MAX_LENGTH}
+        </Text>
+      </View>
+      <PillButton label="Otorgar Insignia" busy={sending.busy} onPress={grant} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_11,
+    ...GlobalStyles.text_right,
+    marginTop: 4,
+    color: ThemeColors.grayDark7,
+  },
+});

@@ -1,0 +1,94 @@
+import { useCallback, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import type { Person } from '@/core/common/slice';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { fullName } from '@/core/person';
+import { useActions } from '@/core/store/actions';
+import { ActionTypes } from '@/core/store/actionTypes';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { NoContent } from '@/ui/base/NoContent';
+import { useTicked } from '@/ui/board/useSelection';
+import { PickRow } from '@/ui/cards/PickRow';
+import { useLoad } from '@/ui/hooks/useLoad';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { FormPage } from '@/ui/publishing/FormPage';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as AwardsActions from '../requests';
+import type { StateWithAwards } from '../slice';
+import { useGrantedAwards } from '../useGrantedAwards';
+
+const { AWARDS_SELECTED_STUDENTS } = ActionTypes;
+
+/** The students of a group that has just been loaded: another feature may hold those of its own. */
+function useStudents(group: StateWithAwards['awards']['group_selected']) {
+  const { getStudents } = useActions();
+  const [students, setStudents] = useState<Person[]>([]);
+  const load = useCallback(async () => {
+    const answer = group !== null && (await getStudents(group));
+    if (!answer || answer.status !== 'success') return false;
+    setStudents(answer.data.results);
+    return true;
+  }, [getStudents, group]);
+  return { students, ...useLoad(load) };
+}
+
+/** Gives the award to students of a group. */
+export function AwardAssignStudentsScreen() {
+  const { name_plural } = useModuleNames(RouteNames.AWARDS);
+  const { postAwardsAssignStudent, configSelector } = useActions(AwardsActions);
+  const backToBoard = useBackToBoard();
+  const { badges } = useGrantedAwards();
+  const group = useSelector(({ awards }: StateWithAwards) => awards.group_selected);
+  const title = useSelector(
+    ({ groups }: CoreState) => groups.data.find(({ id }) => sameId(id, group))?.name,
+  );
+  const { students, loading, failed, reload } = useStudents(group);
+
+  const { selected, toggle } = useTicked(AWARDS_SELECTED_STUDENTS);
+  useEffect(() => {
+    configSelector(AWARDS_SELECTED_STUDENTS, true);
+  }, [configSelector]);
+
+  const sending = useSending(async (signal) => {
+    const answer = await postAwardsAssignStudent({ users: selected, badges }, signal);
+    if (!succeeded(answer, name_plural)) return;
+    showAlert(name_plural, `Las ${name_plural} se han asignado correctamente`, backToBoard);
+  });
+
+  return (
+    <FormPage
+      title={title ?? ''}
+      done="Hecho"
+      onDone={sending.start}
+      sending={sending}
+      waits={loading}
+    >
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      {!loading && !failed && (
+        <View>
+          {students.map((student) => (
+            <View key={student.id} style={GlobalStyles.hr_xs}>
+              <PickRow
+                name={fullName(student)}
+                detail={student.email}
+                picture={student.profile?.avatar}
+                checked={selected.includes(student.id)}
+                disabled={sending.busy}
+                onPress={() => toggle(student.id)}
+              />
+            </View>
+          ))}
+          {students.length === 0 && <NoContent />}
+        </View>
+      )}
+    </FormPage>
+  );
+}
