@@ -97,7 +97,7 @@ test('a member sees who is in a group, mutes it and leaves it', async ({ page, s
   await openChat(page, families);
   await button(page, new RegExp(`^${families}`)).click();
   await expect(page.getByText('Administrador')).toHaveCount(1);
-  await page.getByRole('tab', { name: 'Insignias' }).nth(1).click();
+  await page.getByRole('tab', { name: 'Reconocimientos' }).nth(1).click();
   await expect(button(page, 'Innovación')).toBeVisible();
   await button(page, 'Cargar más').click();
   const people = page.getByRole('dialog', { name: 'Participantes' });

@@ -104,7 +104,6 @@ const items: [string, string, string, Details?][] = [
     {
       sub_menus: [
         { route: 'Schedule', title: 'Horario' },
-        { route: 'Awards', title: 'Reconocimientos' },
         { route: 'Contents', title: 'Contenidos' },
         { route: 'YearBook', title: 'Anuario' },
         { route: 'Notes', title: 'Notas' },
@@ -156,6 +155,7 @@ const items: [string, string, string, Details?][] = [
     { sub_menus: [{ route: 'SubMenu', title: 'Redes sociales', social_networks: true }] },
   ],
   ['Profile', 'Perfil', 'profile', { tab: 4 }],
+  ['Awards', 'Reconocimientos', 'star', { singular_title: 'Reconocimiento' }],
 ];
 
 const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];

@@ -1,3 +1,4 @@
+import { everybody, type Permissions } from '../../people/permissions.ts';
 import {
   type Answers,
   type Ask,
@@ -10,6 +11,11 @@ import {
 } from '../../tools/table.ts';
 
 export { seed } from './seed.ts';
+
+export const permissions: Permissions = {
+  show_option_license: everybody,
+  cad_edit_identification_id: ['rector'],
+};
 
 const days = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
 

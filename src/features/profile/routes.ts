@@ -37,5 +37,6 @@ declare module '@/core/navigation' {
 }
 
 export const profileRoutes: RouteTable = {
+  [R.PROFILE]: () => import('./screens/ProfileScreen').then((file) => file.ProfileScreen),
   [R.PROFILE_QR]: () => import('./screens/ProfileQrScreen').then((file) => file.ProfileQrScreen),
 };

@@ -25,6 +25,10 @@ function isUsable(source?: Picture): source is number | { uri: string } {
   return typeof source === 'object' && source !== null && Boolean(source.uri);
 }
 
+/** Gets a picture that a screen will need when there may be no connection. */
+export const keepPicture = (address: string) =>
+  void Image.prefetch(address, 'disk').catch(() => {});
+
 /** A picture from the cache, with the children over it. Without a picture the place stays as it is. */
 export function CachedImage({
   source,
