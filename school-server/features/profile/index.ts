@@ -10,7 +10,10 @@ import {
   token,
 } from '../../tools/table.ts';
 
-export { seed } from './seed.ts';
+export const seed = () => ({
+  /** Who has changed the password today: the companies' schools allow that once. */
+  passwordsChanged: new Set<number>(),
+});
 
 export const permissions: Permissions = {
   show_option_license: everybody,
