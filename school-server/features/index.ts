@@ -34,4 +34,5 @@ export * as reports from './reports/index.ts';
 export * as school from './school/index.ts';
 export * as session from './session/index.ts';
 export * as social from './social/index.ts';
+export * as statuses from './statuses/index.ts';
 export * as yearbook from './yearbook/index.ts';

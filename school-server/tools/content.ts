@@ -18,7 +18,7 @@ import {
 
 const shownReplies = 2;
 
-const repliesOf = (school: School, id: number) =>
+export const repliesOf = (school: School, id: number) =>
   school.comments.filter(({ parent }) => parent === id);
 
 const depthOf = (school: School, { parent }: Comment): number =>
@@ -50,7 +50,7 @@ function sentComment(school: School, comment: Comment): Record<string, unknown> 
   };
 }
 
-function removeThread(school: School, id: number) {
+export function removeThread(school: School, id: number) {
   repliesOf(school, id).forEach((reply) => removeThread(school, reply.id));
   school.comments = school.comments.filter((comment) => comment.id !== id);
 }

@@ -20,6 +20,12 @@ export function monthAround() {
 
 export const hoursAgo = (hours: number) => new Date(Date.now() - hours * hour).toISOString();
 
+/** The same as the school's clock shows it, without its offset. */
+export const clockHoursAgo = (hours: number) =>
+  hoursAgo(hours + 5)
+    .slice(0, 19)
+    .replace('T', ' ');
+
 /** A moment that a form sends as "YYYY-MM-DD HH:mm"; an empty one stays empty. */
 export const moment = (text: string) => text && `${text.replace(' ', 'T')}:00${offset}`;
 

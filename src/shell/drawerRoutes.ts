@@ -16,6 +16,7 @@ import { notificationsRoutes } from '@/features/notifications/routes';
 import { peopleRoutes } from '@/features/people/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
+import { statusesRoutes } from '@/features/statuses/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 import { yearbookRoutes } from '@/features/yearbook/routes';
@@ -48,15 +49,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...coffeeshopDetailRoutes,
       ...mailshotDetailRoutes,
       ...eventDetailRoutes,
-      ...pending(
-        R.HOME_DIRECTORY_AWARD,
-        R.HOME_GALLERY_ALBUM_INTERNAL,
-        R.HOME_ASSOCIATE_GROUPS,
-        R.HOME_STATE,
-        R.HOME_DETAIL,
-        R.HOME_MY_STATE,
-        R.HOME_EDIT,
-      ),
+      ...pending(R.HOME_DIRECTORY_AWARD, R.HOME_GALLERY_ALBUM_INTERNAL, R.HOME_ASSOCIATE_GROUPS),
+      ...statusesRoutes,
       ...someOf(peopleRoutes, R.HOME_DIRECTORY_OTHERS_LIKE),
     },
   },

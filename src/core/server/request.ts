@@ -195,6 +195,8 @@ interface Question {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
   form?: FormParts;
+  /** The body takes the place of what the server has. */
+  replaces?: boolean;
   signal?: AbortSignal;
   as?: Exclude<Sender, 'anyone'>;
 }
@@ -214,6 +216,7 @@ export function lookUp(
     take = confirmation,
     json,
     form,
+    replaces,
     signal,
     as = 'member',
   }: Question & { take?: Take<unknown> } = {},
@@ -224,7 +227,7 @@ export function lookUp(
     const answer =
       body === undefined
         ? await TimedApiClient.get(path, token, headquarter, signal)
-        : await TimedApiClient.post(path, body, token, headquarter, signal);
+        : await TimedApiClient[replaces ? 'put' : 'post'](path, body, token, headquarter, signal);
     return taken(answer, take);
   };
 }

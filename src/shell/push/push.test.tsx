@@ -255,7 +255,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     '← Notifications',
   ],
   ['PollsForms', { id: 7 }, 'PollsFormsDtail {"pk":7}'],
-  ['status_like', { id: 7 }, 'HomeDetail {"pk":7,"my_perfil":true}', '← HomeState'],
+  ['status_like', { id: 7 }, 'HomeDetail {"pk":7}', '← HomeState'],
   ['aniversary_comment', { id: 7 }, 'AnniversaryDetailAnniversary {"id":7}', '← Anniversary'],
   [
     'aniversary_like_month',

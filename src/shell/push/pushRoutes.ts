@@ -44,7 +44,6 @@ const inReservations: Choose = (actions, instance) => actions.setReservationsIns
 
 const status = onlyItem(R.HOME_DETAIL, ({ id }) => ({
   pk: id,
-  my_perfil: true,
   ...backTo(R.HOME_STATE),
 }));
 

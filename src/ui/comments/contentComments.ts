@@ -43,7 +43,7 @@ export interface CommentSource {
   remove: (comment: Id) => Step<Promise<boolean>>;
 }
 
-interface Author {
+export interface Author {
   id: Id;
   first_name: string;
   last_name: string;
@@ -60,15 +60,19 @@ interface ServerComment {
   child_comments?: { results: ServerComment[]; has_next: boolean };
 }
 
+/** The author of a comment as it is drawn. */
+export const authorView = (author?: Omit<Author, 'id'> | null) => ({
+  name: fullName(author),
+  avatar: author?.profile?.avatar ? pictureOf(author.profile.avatar) : nobodysPicture,
+});
+
 const viewOf = (comment: ServerComment): CommentView => {
   const { id, body, created_by, user_replyed, created_date, comment_four, child_comments } =
     comment;
-  const avatar = created_by?.profile?.avatar;
   return {
+    ...authorView(created_by),
     id,
-    name: fullName(created_by),
     comment: body,
-    avatar: avatar ? pictureOf(avatar) : nobodysPicture,
     created_date,
     created_by: created_by?.id,
     replyed_name: user_replyed ? fullName(user_replyed) : undefined,

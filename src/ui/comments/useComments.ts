@@ -10,9 +10,11 @@ import { useStable } from '../hooks/useStable';
 import type { CommentsHandle } from './CommentsContent';
 import type { CommentPage, CommentSource, CommentView } from './contentComments';
 
-interface Options {
+export interface CommentsOptions {
   /** The module's plural name, title of the alerts. */
   name_plural: string;
+  /** The title of the alert about a comment that could not be published, if not that. */
+  publishFailure?: string;
   /** A comment that the screen was opened for: the user can answer it at once. */
   answer?: Id;
   /** The screen was opened to write a comment. */
@@ -58,7 +60,14 @@ const SETTLING = 100;
  */
 export function useComments(
   source: CommentSource,
-  { name_plural, answer, toInput = false, readable = true, onFocus }: Options,
+  {
+    name_plural,
+    publishFailure = name_plural,
+    answer,
+    toInput = false,
+    readable = true,
+    onFocus,
+  }: CommentsOptions,
 ) {
   const dispatch = useDispatch<Dispatch>();
   const [content, setContent] = useState<CommentsHandle | null>(null);
@@ -93,7 +102,7 @@ export function useComments(
     [dispatch, source],
   );
 
-  const reportFailure = () => showAlert(name_plural);
+  const reportFailure = (title = name_plural) => showAlert(title);
 
   const focusCommentInput = useStable(() => {
     content?.focusCommentInput();
@@ -152,7 +161,7 @@ export function useComments(
   const publishComment = async (text: string, parent?: Id, author?: Id) => {
     const isPublished = await dispatch(source.publish(text, parent, author));
     if (isPublished) void load(1);
-    else reportFailure();
+    else reportFailure(publishFailure);
     return isPublished;
   };
 

@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import { showAlert } from '@/core/alerts';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { PillButton } from '@/ui/base/PillButton';
+import { CommentLink } from '@/ui/comments/CommentLink';
+
+import * as StatusActions from '../requests';
+import { NO_TEXT } from '../statusText';
+import type { OwnStatusState } from '../useOwnStatus';
+
+import { StatusCard } from './StatusCard';
+import { StatusContent } from './StatusContent';
+import { StatusForm } from './StatusForm';
+import { StatusLikes } from './StatusLikes';
+
+const { HOME_DETAIL, HOME_EDIT, HOME_MY_STATE } = RouteNames;
+
+interface Props {
+  own: OwnStatusState;
+  onSaved: () => void;
+}
+
+/** The user's own status; without one of the last day, the form for a new one. */
+export function OwnStatus({ own, onSaved }: Props) {
+  const { postStatus } = useActions(StatusActions);
+  const { status, loading, failed, reload, liked, like } = own;
+  const tellSaved = () => {
+    showAlert('Estados', 'Tu Estado se ha guardado con éxito.');
+    onSaved();
+  };
+  return (
+    <StatusCard title="Mi Estado">
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      {status && (
+        <>
+          <View style={[GlobalStyles.fd_row, GlobalStyles.mb_15]}>
+            <PillButton
+              outlined
+              label="Editar"
+              icon="pencil"
+              onPress={() => navigateTo(HOME_EDIT)}
+              style={GlobalStyles.container}
+            />
+            <PillButton
+              outlined
+              label="Mis Estados"
+              onPress={() => navigateTo(HOME_MY_STATE)}
+              style={GlobalStyles.container}
+            />
+          </View>
+          <StatusContent status={status} />
+          <StatusLikes status={status} liked={liked} onLike={like} />
+          <View style={GlobalStyles.x_center}>
+            <CommentLink
+              text="Ver Comentarios"
+              onPress={() => navigateTo(HOME_DETAIL, { pk: status.id })}
+            />
+          </View>
+        </>
+      )}
+      {!status && (!loading || failed) && (
+        <StatusForm
+          attached="Imagen Adjuntada"
+          save={(text, photo) => postStatus(text || NO_TEXT, photo)}
+          onSaved={tellSaved}
+        />
+      )}
+    </StatusCard>
+  );
+}

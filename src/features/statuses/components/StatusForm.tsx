@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { showAlert } from '@/core/alerts';
+import type { TimedResult } from '@/core/server/http';
+import { ThemeColors } from '@/core/themeColors';
+import type { LocalFile } from '@/platform/upload';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
+
+import { StatusQuestion } from './StatusContent';
+import { StatusPhoto } from './StatusPhoto';
+
+interface Props {
+  /** The text to begin with. */
+  text?: string;
+  /** What the photo button says once there is a photo. */
+  attached: string;
+  /** Sends the status; without a text the user has not touched the one to begin with. */
+  save: (text: string | undefined, photo?: LocalFile) => Promise<Pick<TimedResult, 'isError'>>;
+  onSaved: () => void;
+}
+
+const LONGEST = 140;
+const PLACEHOLDER = 'Escribir...';
+
+/** Where a member writes a status. */
+export function StatusForm({ text = '', attached, save, onSaved }: Props) {
+  const [typed, setTyped] = useState<string>();
+  const [photo, setPhoto] = useState<LocalFile>();
+  const shown = typed ?? text;
+
+  const [busy, send] = useBusy(async () => {
+    Keyboard.dismiss();
+    if ((await save(typed, photo)).isError) showAlert('Estados', 'Error al editar estado');
+    else onSaved();
+  });
+
+  return (
+    <View style={styles.form}>
+      <StatusQuestion />
+      <TextInput
+        multiline
+        autoCorrect={false}
+        maxLength={LONGEST}
+        accessibilityLabel="¿Qué estas pensando hoy?"
+        placeholder={PLACEHOLDER}
+        placeholderTextColor={ThemeColors.grayDark7}
+        value={shown}
+        onChangeText={setTyped}
+        style={styles.input}
+      />
+      <Text style={styles.count}>{`${shown.length}/${LONGEST}`}</Text>
+      <StatusPhoto label={photo ? attached : 'Adjuntar Imagen'} disabled={busy} onPick={setPhoto} />
+      <PillButton label="GUARDAR" busy={busy} onPress={send} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 10 },
+  input: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    minHeight: 90,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: ThemeColors.outline,
+    borderRadius: 8,
+    textAlignVertical: 'top',
+    color: ThemeColors.grayDark2,
+  },
+  count: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_11,
+    ...GlobalStyles.text_right,
+    marginTop: -5,
+    color: ThemeColors.grayDark7,
+  },
+});

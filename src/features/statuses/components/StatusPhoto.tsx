@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { AppConstants } from '@/core/constants';
+import { staysFor } from '@/core/navigation/staysFor';
+import { uploadOf } from '@/core/server/files';
+import { ThemeColors } from '@/core/themeColors';
+import { type MediaFile, pickMedia } from '@/platform/gallery';
+import type { LocalFile } from '@/platform/upload';
+import { FontAwesome } from '@/ui/base/icons';
+import { PillButton } from '@/ui/base/PillButton';
+import { MediaCapture } from '@/ui/media/MediaCapture';
+import { PopoverMenu } from '@/ui/menu/PopoverMenu';
+import { usePick } from '@/ui/publishing/usePick';
+import { PageModal } from '@/ui/windows/PageModal';
+
+interface Props {
+  label: string;
+  disabled: boolean;
+  onPick: (file: LocalFile) => void;
+}
+
+/** A phone opens its gallery only when the menu has gone. */
+const CLOSING = 500;
+
+const { width, height } = AppConstants.IMAGE_DEFAULT_SIZE;
+const SIZE = { box: { width, height }, quality: 1 };
+
+const iconOf = (name: 'camera' | 'image' | 'close') => (
+  <FontAwesome name={name} size={18} color={ThemeColors.green} />
+);
+
+/** A status can bring one picture; a newly chosen one takes the place of the last. */
+export function StatusPhoto({ label, disabled, onPick }: Props) {
+  const button = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [capturing, setCapturing] = useState(false);
+  const add = ({ uri }: MediaFile) => onPick(uploadOf(uri));
+  const pick = usePick(
+    async () => (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0],
+    add,
+  );
+  const openGallery = async () => {
+    if (await staysFor(CLOSING)) void pick();
+  };
+  const open = () => {
+    Keyboard.dismiss();
+    setOpen(true);
+  };
+  const closeCamera = () => setCapturing(false);
+
+  return (
+    <View ref={button} collapsable={false}>
+      <PillButton outlined label={label} icon="paperclip" disabled={disabled} onPress={open} />
+      <PopoverMenu
+        visible={isOpen}
+        anchor={button}
+        items={[
+          { title: 'Camara', icon: iconOf('camera'), onPress: () => setCapturing(true) },
+          { title: 'Fotos', icon: iconOf('image'), onPress: openGallery },
+          { title: 'Cancelar', icon: iconOf('close'), onPress: () => {} },
+        ]}
+        onClose={() => setOpen(false)}
+      />
+      <PageModal label="Camara" visible={capturing} onClose={closeCamera}>
+        <MediaCapture
+          changeCamera
+          only_images
+          addMedia={(media) => [media].flat().forEach(add)}
+          close={closeCamera}
+        />
+      </PageModal>
+    </View>
+  );
+}

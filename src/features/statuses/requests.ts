@@ -1,0 +1,100 @@
+import { dayjs } from '@/core/dates';
+import { flagOf, listOf, pageOf, recordWith } from '@/core/server/answers';
+import { APIRoutes } from '@/core/server/config';
+import type { FormParts, Id, TimedResult } from '@/core/server/http';
+import { lookUp, when } from '@/core/server/request';
+import { sessionOf } from '@/core/session/slice';
+import type { ProfileDetails } from '@/core/session/types';
+import type { Step } from '@/core/store/store';
+import type { LocalFile } from '@/platform/upload';
+
+const { STATE } = APIRoutes;
+
+interface Member {
+  id: Id;
+  first_name?: string;
+  last_name?: string;
+  bio?: string;
+  profile?: ProfileDetails;
+}
+
+/** What a member tells the others for a day. */
+export interface ProfileStatus {
+  id: Id;
+  state: string;
+  document?: string | null;
+  state_date: string;
+  update_state_date: string;
+  user: Member;
+  count_likes?: number;
+  likes?: { user_like?: Omit<Member, 'id'> | null }[];
+}
+
+const DAY = 24;
+
+const isCurrent = ({ state_date }: ProfileStatus) => dayjs().diff(state_date, 'hour') < DAY;
+
+/** The server gives the moment as this place's clock shows it, whatever offset stands behind it. */
+const isRecent = ({ update_state_date }: ProfileStatus) =>
+  dayjs().diff(update_state_date.slice(0, 'YYYY-MM-DD HH:mm:ss'.length), 'hour') <= DAY;
+
+/** The user's own status; the list is empty when there is none of the last day. */
+export const getCurrentStatus = () =>
+  lookUp(`${STATE}perfil_state_current/`, {
+    take: (answer) => listOf<ProfileStatus>(answer)?.slice(0, 1).filter(isCurrent),
+  });
+
+/** What the others have told; the first page holds only what is of the last day. */
+export const getStatuses = (page: number, signal: AbortSignal) =>
+  lookUp(`${STATE}perfil_state/?page=${page}`, {
+    take: (answer) => {
+      const found = pageOf<ProfileStatus>(answer);
+      return found && page === 1 ? { ...found, results: found.results.filter(isRecent) } : found;
+    },
+    signal,
+  });
+
+export const getOwnStatuses = (page: number, signal: AbortSignal) =>
+  lookUp(`${STATE}perfil_state_user/?page=${page}`, { take: pageOf<ProfileStatus>, signal });
+
+export const getStatus = (id: Id) =>
+  lookUp(`${STATE}perfil_state/${id}/`, { take: listOf<ProfileStatus> });
+
+const statusParts = (state: string, document?: LocalFile): FormParts => [
+  ['state', state],
+  ...when(document, ['document', document]),
+];
+
+export const postStatus = (state: string, document?: LocalFile) =>
+  lookUp(`${STATE}perfil_state/`, { form: statusParts(state, document) });
+
+export const putStatus = (id: Id, state: string, document?: LocalFile) =>
+  lookUp(`${STATE}perfil_state/${id}/`, { form: statusParts(state, document), replaces: true });
+
+export const isStatusLiked = (id: Id) =>
+  lookUp(`${STATE}${id}/perfil_like_current/`, {
+    take: recordWith<{ status: boolean }>({ status: flagOf }),
+  });
+
+/** Likes the status, or takes the like back. */
+export const likeStatus = (perfil_state: Id) =>
+  lookUp(`${STATE}perfil_state_like/`, { json: { perfil_state } });
+
+interface Notice {
+  modelslug: 'status_like' | 'status_comment' | 'status_comment_response';
+  /** Whose comment was answered. */
+  pk_user?: Id;
+}
+
+/** Has the server tell those whom it concerns. */
+export const notifyOfStatus = (id: Id, notice: Notice) =>
+  lookUp(`${STATE}notifications/${id}/`, { json: notice });
+
+const STATUSES = 2;
+
+/** Counts a view of statuses for the school's statistics. */
+export const postStatusView = (): Step<Promise<TimedResult>> => (dispatch, getState) => {
+  const { headquarter } = sessionOf(getState());
+  const json = { model: STATUSES, headquarters: headquarter };
+  return dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
+};

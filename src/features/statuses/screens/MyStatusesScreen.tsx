@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import { dayjs } from '@/core/dates';
+import { navigateToBack } from '@/core/navigation';
+import { useActions } from '@/core/store/actions';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { BoardList } from '@/ui/board/BoardList';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+
+import { StatusTitle } from '../components/StatusCard';
+import { StatusRow } from '../components/StatusRow';
+import * as StatusActions from '../requests';
+import type { ProfileStatus } from '../requests';
+import { shownText } from '../statusText';
+
+const lineOf = ({ state, state_date }: ProfileStatus) =>
+  `${dayjs(state_date).format('DD MMMM, YYYY')}-  Actualizaste el estado de tu perfil: "${shownText(state)}"`;
+
+/** Everything that the user has ever told the others. */
+export function MyStatusesScreen() {
+  const { getOwnStatuses } = useActions(StatusActions);
+  const ask: AskPage<ProfileStatus> = async (_, page, signal) =>
+    (await getOwnStatuses(page, signal)).data;
+  const pages = usePages(ask, { autoload: true });
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal onPressLeftExpande title="Volver" onPressLeft={navigateToBack} />
+      <BoardList
+        pages={pages}
+        items={pages.items}
+        keyOf={({ id }) => String(id)}
+        banner={
+          <View style={GlobalStyles.px_15}>
+            <StatusTitle>Mis Estados</StatusTitle>
+          </View>
+        }
+        empty={null}
+        renderItem={({ item }) => <StatusRow author={item.user}>{lineOf(item)}</StatusRow>}
+        more="Ver más"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { fullName } from '@/core/person';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { BoardList } from '@/ui/board/BoardList';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+
+import { OwnStatus } from '../components/OwnStatus';
+import { StatusRow } from '../components/StatusRow';
+import * as StatusActions from '../requests';
+import type { ProfileStatus } from '../requests';
+import { useOwnStatus } from '../useOwnStatus';
+
+const { HOME, HOME_DETAIL } = RouteNames;
+
+/** With fewer on the first page the rest is older than a day. */
+const FULL_PAGE = 10;
+
+const goHome = () => navigateTo(HOME);
+
+/** What the user and the others have told everybody during the last day. */
+export function StatusBoardScreen() {
+  useHardwareBack(goHome);
+  const { getStatuses } = useActions(StatusActions);
+  const ask: AskPage<ProfileStatus> = async (_, page, signal) =>
+    (await getStatuses(page, signal)).data;
+  const pages = usePages(ask, { autoload: true });
+  const own = useOwnStatus();
+
+  const loadFirst = async () => {
+    void own.reload();
+    await pages.loadFirst();
+  };
+  const isEmpty = pages.items.length === 0 && !pages.loading && !pages.failed;
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal onPressLeftExpande title="Volver al Inicio" onPressLeft={goHome} />
+      <BoardList
+        pages={{ ...pages, loadFirst, hasMore: pages.hasMore && pages.items.length >= FULL_PAGE }}
+        items={pages.items}
+        keyOf={({ id }) => String(id)}
+        listAbove={
+          <View style={GlobalStyles.px_15}>
+            <OwnStatus own={own} onSaved={loadFirst} />
+            <View style={styles.heading}>
+              <FontAwesome name="user" size={20} color={ThemeColors.green} />
+              <Text accessibilityRole="header" style={styles.text}>
+                {isEmpty ? 'No hay estados disponibles' : 'Otros Estados'}
+              </Text>
+            </View>
+          </View>
+        }
+        empty={null}
+        renderItem={({ item: { id, user } }) => (
+          <StatusRow author={user} onPress={() => navigateTo(HOME_DETAIL, { pk: id })}>
+            {`${fullName(user)} actualizo su estado, déjale un mensaje haciendo `}
+            <Text style={styles.link}>clic aquí</Text>
+          </StatusRow>
+        )}
+        more="Ver más"
+      />
+    </View>
+  );
+}
+
+const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fw_bold };
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 20, minHeight: 44 },
+  text: { ...text, ...GlobalStyles.fz_15, color: ThemeColors.grayDark2 },
+  link: { ...text, color: ThemeColors.accent },
+});
