@@ -121,7 +121,6 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
   [RouteNames.GALLERY_PREVIEW]: ['id', 'my_gallery'],
   [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],
-  [RouteNames.HOME_DETAIL]: ['pk'],
   [RouteNames.DIRECTORY_OTHERS_LIKE]: ['id', 'userbadge_id'],
 };
 

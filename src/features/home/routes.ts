@@ -5,6 +5,8 @@ import type { ModuleInstance } from '@/core/session/types';
 
 declare module '@/core/navigation' {
   interface ScreenParams {
+    /** `is_edit`: not the choice that a first sign-in asks for. */
+    [RouteNames.HOME_ASSOCIATE_GROUPS]: { is_edit?: boolean };
     [RouteNames.SUB_MENU]: {
       submenu?: MenuItem[];
       /** The route and the title of the menu item that holds the sub-menu. */

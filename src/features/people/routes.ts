@@ -1,10 +1,30 @@
+import type { UserBadge } from '@/core/awards';
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { DirectoryPerson } from '@/core/person';
+import type { Id } from '@/core/server/http';
+import type { ProfileBadge } from '@/core/session/types';
 
 import type { Liked } from './requests';
 
 declare module '@/core/navigation' {
   interface ScreenParams {
+    /** The record of an award, or the id by which it is asked for. */
+    [R.DIRECTORY_AWARD]: {
+      award?: UserBadge | ProfileBadge;
+      award_id_data?: Id;
+      /** There is only the id that a notification has brought. */
+      award_notification?: boolean;
+      /** An award as `grant_to` has it; by default the signed-in user. */
+      award_id?: Id;
+      grant_to?: Id;
+      title?: string;
+      set_to_comments?: boolean;
+      /** Told when the user has liked it. */
+      getDetail?: () => void;
+      from_chat?: boolean;
+    };
+    [R.DIRECTORY_DETAIL]: { user?: DirectoryPerson; user_id?: Id };
     [R.DIRECTORY_OTHERS_LIKE]: Liked;
   }
 }
