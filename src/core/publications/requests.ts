@@ -47,9 +47,6 @@ export const likeRequest = (operation: Operation, path: string, named: string) =
     take: recordWith<Record<string, Id>>({ [named]: idOf }),
   }));
 
-/** For news and for classifieds, which the server keeps as news. */
-export const likeNews = likeRequest('NEWS_LIKE', NEWS, 'new');
-
 /**
  * Sets or removes a mark of the user's on an item; the answer tells which of the two it was. `usual`
  * is what the server calls the items, unless the call names others.

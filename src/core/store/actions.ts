@@ -3,7 +3,8 @@ import { useDispatch } from 'react-redux';
 import * as CommonActions from '../common/requests';
 import * as OpeningActions from '../navigation/openings';
 import * as NotificationActions from '../notifications/requests';
-import { getNewsCategories, likeNews } from '../publications/requests';
+import * as Reactions from '../publications/reactions';
+import { getNewsCategories } from '../publications/requests';
 import * as SchoolsActions from '../school/requests';
 import { geocoderSearch, geocoderSelected, getGeocoderSearch } from '../server/geocoder';
 import * as SearchActions from '../server/search';
@@ -37,7 +38,7 @@ export const ActionCreators = {
   getGeocoderSearch,
   geocoderSelected,
   getNewsCategories,
-  likeNews,
+  ...Reactions,
   ...SchoolsActions,
   ...SearchActions,
   ...OpeningActions,

@@ -1,16 +1,11 @@
 import { selectInstance } from '@/core/navigation/openings';
+import { postInteractionSocialMailShot } from '@/core/publications/reactions';
 import { setMailshotsInstance } from '@/core/session/requests';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 import type { LocalFile } from '@/platform/upload';
 
-import {
-  deleteMailshots,
-  getMailshots,
-  postInteractionSocialMailShot,
-  postMailshotsNew,
-  putMailshotsUpdate,
-} from './requests';
+import { deleteMailshots, getMailshots, postMailshotsNew, putMailshotsUpdate } from './requests';
 import { inFolder, mailshots } from './slice';
 
 /** A file shows as its type and the ending of its fresh name. */

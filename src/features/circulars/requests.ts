@@ -1,14 +1,13 @@
 import type { ReceiversForm } from '@/core/audience';
 import { audienceParts, documentPart, receiverParts } from '@/core/publications/requests';
-import { flagOf, itemOf, pageOf, recordWith, type Take } from '@/core/server/answers';
+import { itemOf, pageOf, type Take } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import { lookUp, request, when } from '@/core/server/request';
 import type { ModuleInstance, UserProfile } from '@/core/session/types';
 import type { LocalFile } from '@/platform/upload';
 
-const { MAILSHOTS, MAILSHOTS_FOLDER_V2, MAILSHOTS_FOLDER_V3, MAILSHOTS_SHARE, SOCIAL_INTERACTION } =
-  APIRoutes;
+const { MAILSHOTS, MAILSHOTS_FOLDER_V2, MAILSHOTS_FOLDER_V3, MAILSHOTS_SHARE } = APIRoutes;
 
 /** A circular as the lists hold it. */
 export interface Mailshot {
@@ -230,19 +229,3 @@ export const deleteMailshots = request('MAILSHOTS_DELETE', (mailshots: Id[]) => 
   json: { notes: mailshots },
   context: { mailshots },
 }));
-
-/** Tells the server what the user did with a circular; it answers with the mark that this left. */
-export const postInteractionSocialMailShot = request(
-  'MAILSHOTS_INTERACTION_SOCIAL',
-  (receiver_id: Id, interaction: 'HIGHLIGHTED' | 'VIEWED' | 'READ' = 'HIGHLIGHTED') => ({
-    post: SOCIAL_INTERACTION,
-    form: [
-      ...when(interaction === 'VIEWED', ['value', true]),
-      ['interaction', interaction],
-      ['receiver', 'note'],
-      ['receiver_id', receiver_id],
-    ],
-    take: recordWith<{ value: boolean }>({ value: flagOf }),
-    context: { params: { interaction, receiver: 'note', receiver_id } },
-  }),
-);

@@ -1,4 +1,5 @@
 import { selectInstance } from '@/core/navigation/openings';
+import { likeCoffeeShops, postInteractionSocialCoffeshops } from '@/core/publications/reactions';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 
@@ -7,9 +8,7 @@ import {
   getCoffeeshops,
   getCoffeeshopsBoard,
   getCoffeeshopsDetail,
-  likeCoffeeShops,
   postCoffeeshopsCreate,
-  postInteractionSocialCoffeshops,
   putCoffeeshopsEdit,
 } from './requests';
 import { coffeeshops } from './slice';

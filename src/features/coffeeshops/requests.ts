@@ -1,8 +1,6 @@
 import {
   audienceParts,
   documentPart,
-  interactionRequest,
-  likeRequest,
   pickedPart,
   publicationOf,
   publicationsOf,
@@ -72,13 +70,6 @@ export const getCoffeeshopsDetail = request('COFFEESHOPS_DETAIL', (id: Id) => ({
   take: publicationOf<Coffeeshop>,
   latest: true,
 }));
-
-export const likeCoffeeShops = likeRequest('COFFEESHOPS_LIKE', COFFEESHOPS, 'coffeeshop');
-
-export const postInteractionSocialCoffeshops = interactionRequest(
-  'COFFESHOPS_INTERACTION_SOCIAL',
-  'coffeeshop',
-);
 
 /** What can be edited of a menu. */
 export interface CoffeeshopContent extends Pick<PublishOptions, 'published' | 'publication_date'> {

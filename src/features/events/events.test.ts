@@ -1,5 +1,6 @@
 import { getGuest } from '@/core/common/requests';
 import { postInteractionSocial } from '@/core/notifications/requests';
+import { postInteractionSocialEvents } from '@/core/publications/reactions';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 
@@ -10,7 +11,6 @@ import {
   getEventsDetail,
   postEventsCreate,
   postEventsSendGuest,
-  postInteractionSocialEvents,
   postRegisterAttendence,
   putEventsCreate,
   putEventsSendGuest,

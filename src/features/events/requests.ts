@@ -1,7 +1,6 @@
 import type { ReceiversForm } from '@/core/audience';
 import {
   audienceParts,
-  interactionRequest,
   pickedPart,
   publicationOf,
   publicationsOf,
@@ -107,8 +106,6 @@ export const putEventsSendGuest = request(
     signal,
   }),
 );
-
-export const postInteractionSocialEvents = interactionRequest('EVENTS_INTERACTION_SOCIAL', 'event');
 
 /** A page of the guests whose names hold a text; only the host also gets those who came uninvited. */
 export const getInvited = (id: Id, page: number, search: string, isHost: boolean) =>

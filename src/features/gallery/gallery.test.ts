@@ -1,3 +1,4 @@
+import { postInteractionSocialGallery } from '@/core/publications/reactions';
 import { answering, serving } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 
@@ -9,7 +10,6 @@ import {
   getGalleryAlbumDetailMedia,
   getGalleryMedia,
   likeMedia,
-  postInteractionSocialGallery,
 } from './requests';
 import { gallery, inAlbum } from './slice';
 import { postGalleryAlbumAddMediaExecute } from './upload';

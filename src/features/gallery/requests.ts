@@ -2,7 +2,6 @@ import { type AlbumDraft, draftParts } from '@/core/media/albumForm';
 import type { AlbumItem, MediaItem, MediaTag, NewMedia } from '@/core/media/types';
 import { addMediaRequest, newMedia } from '@/core/media/waiting';
 import {
-  interactionRequest,
   likeRequest,
   pickedPart,
   publicationOf,
@@ -118,13 +117,6 @@ export const deleteMedia = request('GALLERY_MEDIA_DELETE', (id: Id) => ({
   context: { id },
 }));
 
-/** For albums; a photo or video is marked as "media". */
-export const postInteractionSocialGallery = interactionRequest(
-  'GALLERY_INTERACTION_SOCIAL',
-  'album',
-);
-
-export const likeAlbum = likeRequest('GALLERY_ALBUM_LIKE', GALLERY, 'album');
 export const likeMedia = likeRequest('GALLERY_MEDIA_LIKE', GALLERY_MEDIA, 'media');
 
 /** Begins a new list of files to upload. */

@@ -1,9 +1,9 @@
 import { postInteractionSocial } from '@/core/notifications/requests';
-import { likeNews } from '@/core/publications/requests';
+import { postInteractionSocialNews, likeNews } from '@/core/publications/reactions';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 
-import { deleteNews, getNews, getNewsDetail, postInteractionSocialNews } from './requests';
+import { deleteNews, getNews, getNewsDetail } from './requests';
 import { news } from './slice';
 
 /** A board that shows the items 1 and 2, and item 2 opened. */

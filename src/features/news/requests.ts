@@ -1,6 +1,5 @@
 import {
   audienceParts,
-  interactionRequest,
   pickedPart,
   publicationOf,
   publicationsOf,
@@ -86,8 +85,6 @@ export const deleteNews = request('NEWS_DELETE', (id: Id) => ({
   json: {},
   context: { id },
 }));
-
-export const postInteractionSocialNews = interactionRequest('NEWS_INTERACTION_SOCIAL', 'news');
 
 /** A news item as its author has written it. */
 export interface NewsRecord extends PublishOptions {

@@ -1,4 +1,3 @@
-import { interactionRequest } from '@/core/publications/requests';
 import { itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
@@ -56,8 +55,6 @@ export const deleteNotes = request('NOTES_DELETE', (notes: Id[]) => ({
   json: { notes },
   context: { notes },
 }));
-
-export const postInteractionSocialNote = interactionRequest('NOTES_INTERACTION_SOCIAL', 'note');
 
 export const enabledSearchNote = (enabled: boolean) => ({
   type: ActionTypes.NOTES_ENABLED_SEARCH,

@@ -1,7 +1,6 @@
 import {
   audienceParts,
   documentPart,
-  interactionRequest,
   pickedPart,
   publicationOf,
   publicationsOf,
@@ -55,12 +54,6 @@ export const getWorkOffersDetail = request('WORKOFFERS_DETAIL', (id: Id, signal?
   take: publicationOf<WorkOffer>,
   latest: true,
 }));
-
-/** The server keeps offers as news. */
-export const postInteractionSocialWorkOffer = interactionRequest(
-  'WORKOFFERS_INTERACTION_SOCIAL',
-  'news',
-);
 
 export const workoffersSelected = (workoffer_id: Id) => ({
   type: ActionTypes.WORKOFFERS_SELECTED,

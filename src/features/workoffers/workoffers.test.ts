@@ -1,5 +1,5 @@
 import { selectInstance } from '@/core/navigation/openings';
-import { likeNews } from '@/core/publications/requests';
+import { postInteractionSocialWorkOffer, likeNews } from '@/core/publications/reactions';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 import type { LocalFile } from '@/platform/upload';
@@ -7,7 +7,6 @@ import type { LocalFile } from '@/platform/upload';
 import {
   getWorkOffers,
   getWorkOffersDetail,
-  postInteractionSocialWorkOffer,
   postWorkOffersCreate,
   putWorkOffersCreate,
   type WorkOfferRecord,
