@@ -13,6 +13,7 @@ test('a module that was seen is reported by its menu item, then the badges are c
   const menu = [
     { id: 501, route: 'News', instance: 1 },
     { id: 502, route: 'News', instance: 2 },
+    { id: 503, route: 'News', instance: 0 },
   ];
   store.dispatch({ type: 'PROFILE_MENU_REQUEST_SUCCESS', data: success(menu) });
   const asked = answering({ body: { value: true } }, { body: { status: 'success', data: [] } });
@@ -42,4 +43,8 @@ test('a module that was seen is reported by its menu item, then the badges are c
   expect(asked[1]!.address).toMatch(/count\/\?module=news&instance=2$/);
   expect(reloaded).toHaveBeenCalledTimes(1);
   stop();
+
+  // No instance can be stored as 0.
+  await act(seen(0));
+  expect(asked[3]!.address).toMatch(/count\/\?module=news$/);
 });

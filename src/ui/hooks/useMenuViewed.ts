@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
 import { emit } from '@/core/events';
+import { instanceOrNone } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -33,7 +34,7 @@ export function useMenuViewed({ route, instance, receiver, counter }: Module) {
     );
     if (!item) return;
     await postInteractionSocial(item.id, true, 'VIEWED_MENU', receiver);
-    if (counter) await getNotificationsCount(counter, instance);
+    if (counter) await getNotificationsCount(counter, instanceOrNone(instance));
     if (mounted.current) emit('notificationCountReload');
   }, [
     route,
