@@ -1,7 +1,10 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 
+import { showAlert } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
+
+const TOO_EARLY = 'La fecha de publicación tiene que se mayor a la fecha y hora actual';
 
 /** The moment on another day, at the same time. */
 export const onDay = (moment: Dayjs, day: Date | string) =>
@@ -25,8 +28,12 @@ export function useSchedule(scheduled?: string | null) {
     moment,
     setDay: (day: Date) => setMoment(onDay(moment, day)),
     setTime: (time: Date) => setMoment(atTime(moment, time)),
-    /** Whether the chosen moment has already come. */
-    isOver: () => !atOnce && !moment.isAfter(dayjs()),
+    /** Whether the chosen moment has already come; the author is told then. */
+    isOver: (name_plural: string) => {
+      if (atOnce || moment.isAfter(dayjs())) return false;
+      showAlert(name_plural, TOO_EARLY);
+      return true;
+    },
     /** The choice as the requests carry it. */
     values: {
       published: atOnce,

@@ -6,7 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
-import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { QrScanner } from '@/ui/media/QrScanner';
 
 import * as InvitationActions from '../requests';
@@ -14,12 +14,8 @@ import * as InvitationActions from '../requests';
 /** Admits people to an event by the codes that they show at the door. */
 export function EventsInvitationScanScreen() {
   const { event_id } = useParams(RouteNames.EVENTS_INVITATION_DETAIL);
-  const { getHomeRecent, putRegisterAssistance } = useActions(InvitationActions);
-  const leave = useWayBack();
-  const goBack = () => {
-    void getHomeRecent();
-    leave();
-  };
+  const { putRegisterAssistance } = useActions(InvitationActions);
+  const goBack = useWayBackWithRecents();
 
   const register = async (code: string) => {
     const answer = await putRegisterAssistance(event_id, { code });

@@ -21,7 +21,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { useItemComments } from '@/ui/publications/useItemComments';
 import { useTextSize } from '@/ui/publications/useTextSize';
@@ -51,13 +51,9 @@ function EventDetail(opened: ParamsOf<typeof EVENTS_DETAIL>) {
   const names = useMenuNames(EVENTS);
   const { name_plural, name_singular } = names;
   const { extra, textSizeButtons } = useTextSize();
-  const { getHomeRecent, deleteEvents } = useActions(EventsActions);
+  const { deleteEvents } = useActions(EventsActions);
 
-  const close = useWayBack();
-  const leave = () => {
-    void getHomeRecent();
-    close();
-  };
+  const leave = useWayBackWithRecents();
   const { event, loading, highlight, ...steps } = useEvent(event_id, {
     names,
     reload_index,

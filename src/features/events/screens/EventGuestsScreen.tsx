@@ -2,13 +2,12 @@ import { View } from 'react-native';
 
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 
 import { GuestList } from '../components/GuestList';
 import { useOpenedEvent } from '../useOpenedEvent';
@@ -17,13 +16,8 @@ import { useOpenedEvent } from '../useOpenedEvent';
 export function EventGuestsScreen() {
   const { event_id } = useParams(RouteNames.EVENTS_GUEST);
   const { name_plural } = useMenuNames(RouteNames.EVENTS);
-  const { getHomeRecent } = useActions();
   const { event, loading, failed, reload } = useOpenedEvent(event_id);
-  const leave = useWayBack();
-  const goBack = () => {
-    void getHomeRecent();
-    leave();
-  };
+  const goBack = useWayBackWithRecents();
   useHardwareBack(goBack);
   return (
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>

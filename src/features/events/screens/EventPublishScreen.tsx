@@ -1,4 +1,4 @@
-import { showAlert, succeeded } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -20,11 +20,7 @@ export function EventPublishScreen() {
   const schedule = useSchedule(form.publication_date);
 
   const sending = useSending(async (signal) => {
-    if (schedule.isOver())
-      return showAlert(
-        name_plural,
-        'La fecha de publicación tiene que se mayor a la fecha y hora actual',
-      );
+    if (schedule.isOver(name_plural)) return;
     const record = {
       ...form,
       ...schedule.values,

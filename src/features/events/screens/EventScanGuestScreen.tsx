@@ -10,7 +10,7 @@ import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
-import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { QrScanner } from '@/ui/media/QrScanner';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
@@ -24,7 +24,7 @@ const reasonOf = ({ error }: FailureEnvelope) =>
 /** Registers the guests of an event by the codes that they show at the door. */
 export function EventScanGuestScreen() {
   const { event } = useParams(RouteNames.EVENTS_SCAN_GUEST);
-  const { getHomeRecent, postRegisterAttendence } = useActions(EventsActions);
+  const { postRegisterAttendence } = useActions(EventsActions);
   const [result, setResult] = useState({ accepted: true, message: '', close: () => {} });
   const [isShown, setShown] = useState(false);
 
@@ -38,11 +38,7 @@ export function EventScanGuestScreen() {
     setShown(false);
   };
 
-  const leave = useWayBack();
-  const goBack = () => {
-    void getHomeRecent();
-    leave();
-  };
+  const goBack = useWayBackWithRecents();
 
   return (
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>

@@ -1,20 +1,14 @@
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { useActions } from '@/core/store/actions';
 import { HtmlDocument } from '@/ui/base/HtmlDocument';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
-import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
 /** The text of the open event alone, which the reader can enlarge with two fingers. */
 export function EventZoomDetailScreen() {
   const { title, event } = useParams(RouteNames.EVENTS_ZOOM_DETAIL);
-  const { getHomeRecent } = useActions();
-  const leave = useWayBack();
-  const goBack = () => {
-    void getHomeRecent();
-    leave();
-  };
+  const goBack = useWayBackWithRecents();
   useHardwareBack(goBack);
   return (
     <DetailPage title={title.name_plural} onBack={goBack}>

@@ -6,7 +6,6 @@ import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { BoardTalk } from '@/core/publications/types';
 import { APIRoutes } from '@/core/server/config';
-import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -16,7 +15,7 @@ import { TagChips } from '@/ui/fields/TagChips';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
-import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
@@ -53,12 +52,7 @@ function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
   const { item, loading, like, highlight } = useNewsItem(new_id, name_plural, reload_index);
   const { extra, textSizeButtons } = useTextSize(1);
 
-  const { getHomeRecent } = useActions();
-  const leave = useWayBack();
-  const goBack = () => {
-    void getHomeRecent();
-    leave();
-  };
+  const goBack = useWayBackWithRecents();
   useHardwareBack(goBack);
 
   const { deleting, options } = useNewsEditing(item, names, reload_index, () => {

@@ -29,11 +29,7 @@ export function NewsPublishScreen() {
   };
 
   const sending = useSending(async (signal) => {
-    if (schedule.isOver())
-      return showAlert(
-        name_plural,
-        'La fecha de publicación tiene que se mayor a la fecha y hora actual',
-      );
+    if (schedule.isOver(name_plural)) return;
     const record = {
       ...form,
       ...schedule.values,
