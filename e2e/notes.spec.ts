@@ -15,6 +15,8 @@ const row = (page: Page, title: string) => button(page, new RegExp(`^${title}`))
 
 test('a user writes a note, changes it, stars it and deletes it', async ({ page, school }) => {
   await signIn(page);
+  // The list is so slow that it comes without the note that is written meanwhile.
+  school.answerNext('GET', NOTES, { status: 200, body: [], delay: 6000 });
   await openNotes(page);
   await button(page, /^Crear/).click();
   await button(page, 'Hecho').click();

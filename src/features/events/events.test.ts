@@ -32,7 +32,7 @@ test('the list holds the pages of the filter that was chosen last', async () => 
   await Promise.all([store.dispatch(getEvents(1)), store.dispatch(getEvents(1, 'week'))]);
   await store.dispatch(getEvents(2, 'week'));
   await store.dispatch(getEvents(3, 'week'));
-  expect(store.slice().data.map(({ id }) => id)).toEqual([4, 5]);
+  expect(store.slice()).toMatchObject({ data: [{ id: 4 }, { id: 5 }], filter: 'week' });
   expect(asked.map(({ address }) => address.split('/events/')[1])).toEqual([
     '?page=1',
     '?page=1&filter=week',
