@@ -1,5 +1,6 @@
 import type { Id } from './server/http';
 import type { AttentionWindow } from './session/types';
+import { firstCharacter } from './text';
 
 interface Person {
   first_name?: string;
@@ -12,7 +13,7 @@ export const fullName = (person?: Person | null) =>
 
 /** Stand for the picture of whoever has none. */
 export const initials = ({ first_name, last_name }: Person) =>
-  first_name ? (first_name.charAt(0) + (last_name ?? '').charAt(0)).toUpperCase() : '';
+  first_name ? (firstCharacter(first_name) + firstCharacter(last_name ?? '')).toUpperCase() : '';
 
 /** A member of the school as the directory shows them to the others. */
 export interface DirectoryPerson extends Person {

@@ -42,9 +42,13 @@ const CHARACTER = new RegExp(
   'gu',
 );
 
+const charactersOf = (text: string) => text.match(CHARACTER) ?? [];
+
+export const firstCharacter = (text: string) => charactersOf(text)[0] ?? '';
+
 /** The beginning of a longer text, where an emoji counts as one character. */
 export function shorten(text: string, most: number) {
-  const characters = text.match(CHARACTER) ?? [];
+  const characters = charactersOf(text);
   return characters.length > most ? `${characters.slice(0, most).join('')}...` : text;
 }
 

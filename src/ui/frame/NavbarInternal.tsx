@@ -58,6 +58,7 @@ export function NavbarInternal({
   const bar = [styles.bar, style, { backgroundColor: bg }];
   const heading = (
     <Text
+      numberOfLines={2}
       accessibilityRole="header"
       style={[styles.title, center_title && GlobalStyles.text_center]}
     >

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { cdn } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
+import { shorten } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
@@ -21,13 +22,11 @@ type Props = Omit<Parameters<typeof Attachment>[0], 'address' | 'color'> & {
 
 const MOST = 40;
 
-const beginning = (body: string) => (body.length > MOST ? `${body.slice(0, MOST)}...` : body);
-
 /** The message that another one answers. */
 export const ReplyPreview = ({ message: { name, body, document }, ...attachment }: Props) => (
   <View style={styles.reply}>
     <Text style={[styles.text, GlobalStyles.fw_bold]}>{name}:</Text>
-    {Boolean(body) && <Text style={styles.text}>{beginning(body!)}</Text>}
+    {Boolean(body) && <Text style={styles.text}>{shorten(body!, MOST)}</Text>}
     {Boolean(document) && (
       <Attachment {...attachment} address={cdn(document!)} color={ThemeColors.white} />
     )}

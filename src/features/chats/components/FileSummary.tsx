@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { getExtUpper, mimeType } from '@/core/server/files';
+import { shorten } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -30,8 +31,6 @@ const ICONS: Record<ReturnType<typeof kindOf>, Icon> = {
 
 const MOST = 20;
 
-const shortened = (name: string) => (name.length > MOST ? `${name.slice(0, MOST)}...` : name);
-
 /** A file as small as it goes: the picture itself, or what it is and its name. */
 export function FileSummary({ address, name }: Props) {
   const telling = name && getExtUpper(name) ? name : address;
@@ -42,7 +41,7 @@ export function FileSummary({ address, name }: Props) {
       <FontAwesome name={ICONS[kindOf(telling)]} size={22} color={ThemeColors.grayDark7} />
       {Boolean(name) && (
         <Text numberOfLines={1} style={styles.name}>
-          {shortened(name!)}
+          {shorten(name!, MOST)}
         </Text>
       )}
     </>

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { fullName } from '@/core/person';
 import { cdn } from '@/core/server/addresses';
+import { shorten } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 
@@ -11,8 +12,6 @@ import { ComposerNote } from './ComposerNote';
 import { FileSummary } from './FileSummary';
 
 const MOST = 80;
-
-const beginning = (body: string) => (body.length > MOST ? `${body.slice(0, MOST)}...` : body);
 
 interface Props {
   message: ChatMessage;
@@ -24,7 +23,7 @@ export const ReplyNote = ({ message, onClose }: Props) => (
   <ComposerNote closeLabel="No responder" onClose={onClose}>
     <Text style={styles.author}>{fullName(message.created_by)}:</Text>
     {message.body ? (
-      <Text style={styles.text}>{beginning(message.body)}</Text>
+      <Text style={styles.text}>{shorten(message.body, MOST)}</Text>
     ) : (
       message.document && (
         <View style={styles.file}>
