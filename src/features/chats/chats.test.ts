@@ -124,6 +124,20 @@ test('a returned connection fills the gap and leaves what was read before', asyn
   expect(slice().pagination_detail.page).toBe(1);
 });
 
+test('a message whose answer was lost is there once', async () => {
+  const { dispatch, shown } = setUp();
+  answering(messages(1, 11, 12), { status: 0 }, messages(1, 12, 13));
+  await dispatch(ChatsActions.getChatsMessages(7));
+  const copies = [temporary('1-1'), temporary('1-2'), temporary('1-3')];
+  const [said, repeated, other] = copies.map((copy) => ({ ...copy, body: 'm13' }));
+  dispatch(addTempMessage(said!));
+  await dispatch(ChatsActions.postChatsNewMessage({ body: 'm13', group: 7, temp_id: '1-1' }));
+  dispatch(addTempMessage(repeated!));
+  dispatch(addTempMessage({ ...other!, body: 'm12' }));
+  await dispatch(ChatsActions.getChatsMessages(7, 1, undefined, false, true));
+  expect(shown()).toEqual([11, 12, 13, '1-2', '1-3']);
+});
+
 test.each([
   ['without a body', { status: 204 }, []],
   ['with the message', { body: { message_id: 13 } }, []],

@@ -31,10 +31,36 @@ const after = (held: ShownMessage[], page: ChatMessage[]) => {
   return stored(held).filter(({ id, live }) => live && Number(id) > newest);
 };
 
+/** Line ends and blanks change on the way. */
+const words = (body = '') => body.split(/\s+/).filter(Boolean).join(' ');
+
+const saysTheSame = (one: ShownMessage | LiveMessage, other: ShownMessage | LiveMessage) =>
+  sameId(one.group_chat, other.group_chat) && words(one.body) === words(other.body);
+
+/**
+ * What is still on its way. A connection can be lost between a message and its answer: then the page
+ * brings the message, among those that are new, and its copy must not be sent again.
+ */
+function unsent(held: ShownMessage[], page: ChatMessage[]) {
+  const known = stored(held).filter((one) => sameId(one.group_chat, page[0]?.group_chat));
+  const newest = Math.max(...known.map(({ id }) => Number(id)));
+  const arrived = known.length > 0 ? page.filter(({ id }) => Number(id) > newest) : [];
+  return temporary(held).filter((copy) => {
+    const place = arrived.findIndex(
+      (message) =>
+        !copy.document &&
+        !message.document &&
+        sameId(message.created_by?.id, copy.created_by.id) &&
+        saysTheSame(message, copy),
+    );
+    return place < 0 || !arrived.splice(place, 1);
+  });
+}
+
 /** The messages of a conversation that is opened anew, in place of all that were read before. */
 export const startedWith = (held: ShownMessage[], first: ChatMessage[]): ShownMessage[] => [
   ...once([...first, ...after(held, first)]),
-  ...temporary(held),
+  ...unsent(held, first),
 ];
 
 const MANY = 50;
@@ -66,18 +92,12 @@ export const settled = (held: ShownMessage[]): ShownMessage[] =>
     !isTemporary(message) && message.live ? { ...message, live: false } : message,
   );
 
-/** Line ends and blanks change on the way. */
-const words = (body = '') => body.split(/\s+/).filter(Boolean).join(' ');
-
-const isCopy = ({ temp_id, body, group_chat }: ShownMessage, sent: LiveMessage) =>
-  temp_id !== undefined &&
-  temp_id === sent.temp_id &&
-  words(body) === words(sent.body) &&
-  sameId(group_chat, sent.group_chat);
-
 /** Without the copy of a message that has come; another device may count its own alike. */
 export const withoutCopy = (held: ShownMessage[], sent: LiveMessage) =>
-  held.filter((message) => !isCopy(message, sent));
+  held.filter(
+    (message) =>
+      !isTemporary(message) || message.temp_id !== sent.temp_id || !saysTheSame(message, sent),
+  );
 
 export const withoutTemporary = (held: ShownMessage[], temp_id: string) =>
   held.filter((message) => message.temp_id !== temp_id);
