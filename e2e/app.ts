@@ -136,5 +136,12 @@ export const hardwareBack = (page: Page) =>
     return exited;
   });
 
+/** Opens a push notification from outside the app. */
+export const openPush = (page: Page, payload: object) =>
+  page.evaluate(
+    (detail) => void dispatchEvent(new CustomEvent('push-opened', { detail })),
+    payload,
+  );
+
 /** Finds the requests to an address by its end. */
 export const asked = (path: string) => (request: { path: string }) => request.path.endsWith(path);

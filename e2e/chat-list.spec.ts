@@ -7,6 +7,7 @@ import {
   expect,
   hardwareBack,
   openLastModule,
+  openPush,
   signIn,
   test,
 } from './app.ts';
@@ -63,6 +64,10 @@ test('a message is found, and so are the chats with something to read', async ({
   await search.getByText('¿Ya están listos los certificados').click();
   await expect(search).toBeHidden();
   await expect(page.getByText('¿Ya están listos los certificados')).toBeVisible();
+  const answer = page.getByText('Sí, los puede recoger').filter({ visible: true });
+  await expect(answer).toBeHidden();
+  await openPush(page, { route: 'chats.detail', group_id: school.school.chats[2]!.id });
+  await expect(answer).toBeVisible();
   await hardwareBack(page);
 
   school.answerNext('GET', '/es/api/v1/chats/groups/', { status: 500, body: {} });

@@ -1,6 +1,6 @@
-import type { BrowserContext, Page } from '@playwright/test';
+import type { Browser, BrowserContext, Page } from '@playwright/test';
 
-import { button, expect, openLastModule, pickPictures, signIn, test } from './app.ts';
+import { button, expect, openLastModule, openPush, pickPictures, signIn, test } from './app.ts';
 
 const MESSAGES = '/es/api/v1/chats/messages/';
 
@@ -39,11 +39,15 @@ async function attachFile(page: Page, name: string, content: Buffer) {
   await chooser.setFiles([{ name, mimeType: 'application/pdf', buffer: content }]);
 }
 
-test('a mother and a teacher talk, with pictures, a document and a voice note', async ({
-  page: mother,
-  browser,
-  school,
-}) => {
+/** Two people who look at their conversation. */
+async function talkOf(mother: Page, browser: Browser) {
+  const teacher = await (await browser.newContext()).newPage();
+  await openChat(teacher, 'profesor', 'Laura Gómez');
+  await openChat(mother, 'mama', 'Andrés Cárdenas');
+  return teacher;
+}
+
+test('a mother and a teacher talk, with pictures', async ({ page: mother, browser }) => {
   const teacher = await (await browser.newContext()).newPage();
   await openChat(teacher, 'profesor', 'Sofía');
   await openChat(mother, 'mama', 'Andrés Cárdenas');
@@ -66,31 +70,40 @@ test('a mother and a teacher talk, with pictures, a document and a voice note', 
   await button(mother, 'Enviar').click();
   await expect(button(teacher, 'Ver imagen')).toHaveCount(3);
 
+  const order = ['Uno', 'Dos', 'Tres', 'Cuatro', 'Cuatro', 'Cuatro'];
+  for (const page of [mother, teacher])
+    expect((await said(page, /^(Uno|Dos|Tres|Cuatro):/)).map((text) => text.split(':')[0])).toEqual(
+      order,
+    );
+  await expect(mark(mother, 'Enviado')).toBeHidden();
+});
+
+test('a document answers a message, and a voice note follows', async ({
+  page: mother,
+  browser,
+  school,
+}) => {
+  const teacher = await talkOf(mother, browser);
   await attachFile(mother, 'enorme.pdf', Buffer.alloc(10_485_761));
   await mother.getByRole('alertdialog').getByRole('button', { name: 'Cerrar' }).click();
   await attachFile(mother, 'permiso.pdf', Buffer.from('%PDF-1.4'));
-  await mother.getByText('Tres: son para el boletín.').click({ delay: 700 });
+  const question = 'A las 2:00 p. m., en el coliseo.';
+  await words(mother, question).click({ delay: 700 });
   await mother.getByRole('menuitem', { name: 'Responder' }).click();
   await button(mother, 'Enviar').click();
   await expect(button(teacher, 'Abrir PDF')).toBeVisible();
-  await expect(words(teacher, 'Tres: son para el boletín.')).toHaveCount(2);
+  await expect(words(teacher, question)).toHaveCount(2);
 
   await button(mother, 'Grabar nota de voz').click();
   await expect(field(mother)).toHaveValue('00:01');
   await button(mother, 'Finalizar y enviar grabación').click();
   await teacher.getByRole('button', { name: /^Escuchar nota de voz 00:0/ }).click();
   await expect(teacher.getByRole('button', { name: /^Pausar/ })).toBeVisible();
-
-  const talk = /^(Uno|Dos|Tres|Cuatro):/;
-  const order = ['Uno', 'Dos', 'Tres', 'Cuatro', 'Cuatro', 'Cuatro', 'Tres'];
-  for (const page of [mother, teacher])
-    expect((await said(page, talk)).map((text) => text.split(':')[0])).toEqual(order);
-  await expect(mark(mother, 'Enviado')).toBeHidden();
   const names = school.requests
     .filter(({ method, path }) => method === 'POST' && path === MESSAGES)
     .flatMap(({ body }) => body as { filename?: string }[])
     .flatMap(({ filename = '' }) => filename || []);
-  expect(names.slice(-2)).toEqual(['permiso.pdf', expect.stringMatching(/^00:0\d\.aac$/)]);
+  expect(names).toEqual(['permiso.pdf', expect.stringMatching(/^00:0\d\.aac$/)]);
 });
 
 test('nothing is lost or doubled when the connection is', async ({
@@ -103,9 +116,7 @@ test('nothing is lost or doubled when the connection is', async ({
     await network.setOffline(true);
     school.cutSockets();
   };
-  const teacher = await (await browser.newContext()).newPage();
-  await openChat(mother, 'mama', 'Andrés Cárdenas');
-  await openChat(teacher, 'profesor', 'Laura Gómez');
+  const teacher = await talkOf(mother, browser);
 
   await cut(context);
   await write(mother, 'A: sin señal.');
@@ -159,12 +170,20 @@ test('a notification of another chat opens that one', async ({ page, school }) =
   await openChat(page, 'mama', 'Andrés Cárdenas');
   await field(page).fill('Solo para el profesor');
   const [, group] = school.school.chats;
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), {
-    route: 'chats.detail',
-    group_id: group!.id,
-  });
+  await openPush(page, { route: 'chats.detail', group_id: group!.id });
   await expect(page.getByRole('heading', { name: group!.name })).toBeVisible();
   await expect(field(page)).toHaveValue('');
   await write(page, 'Hola, grupo.');
   await expect.poll(() => school.school.chatMessages.at(-1)).toMatchObject({ chat: group!.id });
+
+  // One that comes while a group is made leads back to the form.
+  await button(page, 'Volver').click();
+  await button(page, 'Crear chat').click();
+  await button(page, 'Crear Chat Grupal').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click();
+  await page.getByLabel('Título').fill('Paseo');
+  await openPush(page, { route: 'chats.detail', group_id: group!.id });
+  await expect(words(page, 'Hola, grupo.')).toBeVisible();
+  await button(page, 'Volver').click();
+  await expect(page.getByLabel('Título')).toHaveValue('Paseo');
 });

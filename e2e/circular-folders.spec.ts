@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, closeAlert, enter, expect, hardwareBack, openApp, signIn, test } from './app.ts';
+import {
+  button,
+  closeAlert,
+  enter,
+  expect,
+  hardwareBack,
+  openApp,
+  openPush,
+  signIn,
+  test,
+} from './app.ts';
 
 const FOLDERS = '/es/api/v2/notes/mailshot_folders/';
 
@@ -102,12 +112,7 @@ test('quick taps in a folder skip no page, and a notification opens another fold
   await expect(button(page, 'Salida pedagógica 1')).toBeHidden();
   await expect(folder(page, 'Febrero')).toBeHidden();
 
-  const push = (id: number) =>
-    page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), {
-      route: 'mailshot.folder',
-      instance: 1,
-      id,
-    });
+  const push = (id: number) => openPush(page, { route: 'mailshot.folder', instance: 1, id });
   await push(5202);
   await expect(heading(page, 'Rectoría')).toBeVisible();
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, closeAlert, enter, expect, hardwareBack, openApp, signIn, test } from './app.ts';
+import {
+  button,
+  closeAlert,
+  enter,
+  expect,
+  hardwareBack,
+  openApp,
+  openPush,
+  signIn,
+  test,
+} from './app.ts';
 
 const CIRCULARS = '/es/api/v1/notes/mailshot/';
 const SOCIAL = '/es/api/v1/social/';
@@ -121,8 +131,6 @@ test('a circular that did not load counts as unseen, and another module begins a
     school.requests
       .filter(({ path, body }) => path === SOCIAL && JSON.stringify(body).includes('"VIEWED"'))
       .map(({ body }) => (body as { name: string; value: string }[])[3]?.value);
-  const push = (detail: object) =>
-    page.evaluate((it) => dispatchEvent(new CustomEvent('push-opened', { detail: it })), detail);
   const [module] = school.school.menus.filter(({ route }) => route === 'Mailshots');
   school.school.menus.push({
     ...module!,
@@ -142,13 +150,13 @@ test('a circular that did not load counts as unseen, and another module begins a
   await expect(button(page, 'Abrir archivo .SVG')).toBeVisible();
   await expect.poll(seen).toEqual(['5003']);
 
-  await push({ route: 'mailshot', id: 5005, instance: 1 });
+  await openPush(page, { route: 'mailshot', id: 5005, instance: 1 });
   await expect(page.getByRole('heading', { name: 'Costos educativos' })).toBeVisible();
   await hardwareBack(page);
   await expect(button(page, 'Costos educativos')).toBeVisible();
 
   await page.getByText('Protocolo para días de lluvia').click();
-  await push({ route: 'news' });
+  await openPush(page, { route: 'news' });
   await page.getByRole('tab', { name: 'Comunicados' }).click();
   await expect(page.getByRole('heading', { name: 'Comunicados' })).toBeVisible();
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();

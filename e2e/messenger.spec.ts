@@ -6,6 +6,7 @@ import {
   closeAlert,
   expect,
   openLastModule,
+  openPush,
   pickPictures,
   signIn,
   test,
@@ -101,16 +102,12 @@ test('a notification opens its own thread over another, and a refresh without co
   await expect(page.getByText('Hola, Laura.')).toBeVisible();
   expect(seen()).toBe(before);
 
-  const payload = {
+  await openPush(page, {
     route: 'message.chat',
     id: 7004,
     title: 'Refuerzo',
     user_receiver: { id: 102 },
-  };
-  await page.evaluate(
-    (detail) => dispatchEvent(new CustomEvent('push-opened', { detail })),
-    payload,
-  );
+  });
   await expect(page.getByText('¿Hay refuerzo esta semana?')).toBeVisible();
   await expect(field(page)).toHaveValue('');
   await write(page, 'Gracias, profesor.');

@@ -1,5 +1,3 @@
-import type { Page } from '@playwright/test';
-
 import {
   asked,
   closeAlert,
@@ -7,16 +5,11 @@ import {
   expect,
   hardwareBack,
   openApp,
+  openPush,
   signIn,
   signInForm,
   test,
 } from './app.ts';
-
-const openPush = (page: Page, payload: object) =>
-  page.evaluate(
-    (detail) => void dispatchEvent(new CustomEvent('push-opened', { detail })),
-    payload,
-  );
 
 test('a notification opened before the sign-in leads on afterwards', async ({ page, school }) => {
   await openApp(page);

@@ -8,6 +8,7 @@ import {
   hardwareBack,
   openApp,
   openLastModule,
+  openPush,
   pickPicture,
   pickPictures,
   signIn,
@@ -105,10 +106,7 @@ test('an offer goes to the review with its pictures, and a rector corrects it', 
 test('an offer that the home shows is left the way it was opened', async ({ page }) => {
   await signIn(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
-  await page.evaluate(() => {
-    const detail = { route: 'workoffers.detail', id: 3101, instance: 1 };
-    dispatchEvent(new CustomEvent('push-opened', { detail }));
-  });
+  await openPush(page, { route: 'workoffers.detail', id: 3101, instance: 1 });
   const offer = page.getByRole('heading', { name: 'Bicicleta para niños' });
   await button(page, 'Ver solo el texto').click();
   await expect(offer).toBeHidden();

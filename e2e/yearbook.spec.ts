@@ -5,6 +5,7 @@ import {
   closeAlert,
   expect,
   hardwareBack,
+  openPush,
   pickPicture,
   pickPictures,
   signIn,
@@ -107,11 +108,7 @@ test('a notification opens another yearbook over the one on screen', async ({ pa
 
   const first = `${YEARBOOKS}6503/media/`;
   school.answerNext('GET', first, { status: 500, body: {} });
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), {
-    route: 'yearbook',
-    id: '6503',
-    notification_id: 1,
-  });
+  await openPush(page, { route: 'yearbook', id: '6503', notification_id: 1 });
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(page.getByRole('heading', { name: 'Los primeros años del colegio' })).toBeVisible();
   await expect(button(page, /^Ver foto/)).toHaveCount(0);

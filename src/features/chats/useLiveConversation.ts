@@ -10,12 +10,13 @@ interface Options {
   user?: Id;
   /** A message has come into this conversation. */
   onMessage: (id: Id) => void;
+  onDeleted: (id: Id) => void;
   /** The connection was lost and is back. */
   onReturn: () => void;
 }
 
 /** Keeps an open conversation, and the list of the others, up to date while it is shown. */
-export function useLiveConversation({ group, user, onMessage, onReturn }: Options) {
+export function useLiveConversation({ group, user, onMessage, onDeleted, onReturn }: Options) {
   const actions = useActions(ChatsActions);
 
   const onFrame = (frame: SocketFrame) => {
@@ -23,7 +24,7 @@ export function useLiveConversation({ group, user, onMessage, onReturn }: Option
       case 'WS_INCOMMING_MESSAGE': {
         const { data } = frame;
         const isHere = sameId(data.group_chat, group);
-        const isNews = !isHere && !sameId(data.created_by.id, user);
+        const isNews = !isHere && !sameId(data.created_by?.id, user);
         actions.addMessageFromWS(data, isNews);
         if (isHere) onMessage(data.id);
         if (isNews) void actions.postInteractionSocial(data.id, true, 'RECEIVED', 'messagechat');
@@ -34,7 +35,8 @@ export function useLiveConversation({ group, user, onMessage, onReturn }: Option
       case 'WS_VIEWED_MESSAGE':
         return void actions.setViewedMessageFromWS(frame.data);
       case 'WS_DELETE_MESSAGE':
-        return void actions.deleteChatMessageFromWS(frame.data);
+        actions.deleteChatMessageFromWS(frame.data);
+        return onDeleted(frame.data.id);
       case 'WS_CONFIMATION_MESSAGE':
         return void actions.removeTempMessage(frame.temp_id);
       default:

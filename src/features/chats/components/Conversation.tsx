@@ -62,6 +62,8 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
       talk.markSeen(message);
       toEnd();
     },
+    // The server would refuse the answer.
+    onDeleted: (message) => setReply((now) => (sameId(now?.id, message) ? undefined : now)),
     onReturn: talk.catchUp,
   });
   /** The user reads on from here, not from the end of what comes. */

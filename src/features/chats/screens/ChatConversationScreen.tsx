@@ -1,45 +1,34 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { showAlert } from '@/core/alerts';
-import { navigateTo, navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
+import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { push } from '@/platform/push';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useLoad } from '@/ui/hooks/useLoad';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { MessageBubble } from '@/ui/messages/MessageBubble';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
 import { Conversation } from '../components/Conversation';
 import * as ChatsActions from '../requests';
 
-const { CHATS, CHATS_DETAIL } = RouteNames;
+const { CHATS_DETAIL } = RouteNames;
 
 type Opened = ParamsOf<typeof CHATS_DETAIL>;
 
-/** One conversation; another one that is opened over it takes its place. */
+/** One conversation; another one, or another message of it, that is opened over it takes its place. */
 export function ChatConversationScreen() {
   const opened = useParams(CHATS_DETAIL);
-  return <Opening key={String(opened.group?.id ?? opened.group_id)} {...opened} />;
+  const { group, group_id, message } = opened;
+  return <Opening key={`${group?.id ?? group_id} ${message?.id}`} {...opened} />;
 }
 
-/** Leads back to the opener, or to the list of the chats, which then loads anew. */
-function useLeaving(toBack: Opened['toBack']) {
-  const navigation = useNavigation();
-  return () => {
-    if (!navigation.isFocused()) return;
-    if (toBack) navigateToBack();
-    else navigateTo(CHATS);
-  };
-}
-
-function Opening({ group, group_id, message, toBack, ...opened }: Opened) {
+function Opening({ group, group_id, message, ...opened }: Opened) {
   const { getChatsGroup } = useActions(ChatsActions);
   const [chat, setChat] = useState(group);
-  const leave = useLeaving(toBack);
-  useHardwareBack(leave);
+  const leave = useWayBack();
 
   const fetchChat = useCallback(async () => {
     if (group || group_id === undefined) return true;
