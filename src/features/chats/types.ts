@@ -53,7 +53,8 @@ export interface ChatMessage {
   document?: string | null;
   document_name?: string | null;
   created_at: string;
-  created_by: ChatPerson;
+  /** Nobody, when the school has deleted the author. */
+  created_by: ChatPerson | null;
   reply?: ChatMessage | null;
   /** Set while the message is highlighted. */
   highlight_time?: unknown;

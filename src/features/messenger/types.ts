@@ -33,7 +33,8 @@ export interface MessengerReply {
   body?: string;
   document?: string | null;
   created_date: string;
-  user_send: Person;
+  /** Nobody, when the school has deleted the author. */
+  user_send: Person | null;
 }
 
 /** The receiver of a thread that has only one. */

@@ -98,8 +98,8 @@ export const MessageRow = memo(function MessageRow({
 }: Props) {
   const { user, operations, resend, ...shared } = settings;
   const { created_by, body, document, created_at, reply } = message;
-  const sender = sameId(created_by.id, user);
-  const avatar = created_by.profile?.avatar;
+  const sender = sameId(created_by?.id, user);
+  const avatar = created_by?.profile?.avatar;
   return (
     <View>
       {heading && (

@@ -43,7 +43,7 @@ export function Replies({ replies }: { replies: MessengerReply[] }) {
             {day === today() ? 'HOY' : day}
           </Text>
           {ofDay.map((reply) => (
-            <ReplyBubble key={reply.id} reply={reply} own={sameId(reply.user_send.id, me)} />
+            <ReplyBubble key={reply.id} reply={reply} own={sameId(reply.user_send?.id, me)} />
           ))}
         </View>
       ))}

@@ -17,7 +17,7 @@ const OWN_COLOURS = { bg: ThemeColors.white, color: ThemeColors.grayDark2 };
 
 /** One message of a thread. */
 export const ReplyBubble = memo(function ReplyBubble({ reply, own }: Props) {
-  const picture = reply.user_send.profile?.avatar;
+  const picture = reply.user_send?.profile?.avatar;
   return (
     <MessageBubble
       id_message={reply.id}
