@@ -4,6 +4,7 @@ import { showAlert } from '@/core/alerts';
 import { tellOutOfSchedule } from '@/core/audience';
 import type { ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { recordOf } from '@/core/server/answers';
 import type { Outcome } from '@/core/server/request';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
@@ -12,8 +13,16 @@ import { createdChat } from './slice';
 
 const TITLE = 'Nuevo Grupo';
 
-const existsAlready = (error: unknown) =>
-  (error as { error_type?: string } | null)?.error_type === 'SINGLE_CHAT_ALREADY_EXIST';
+export function tellNotBegun(error: unknown) {
+  const exists =
+    recordOf<{ error_type?: string }>(error)?.error_type === 'SINGLE_CHAT_ALREADY_EXIST';
+  showAlert(
+    TITLE,
+    exists
+      ? 'Ya Tienes una conversación con este usuario, si quieres retomarla revisa tus conversaciones activas'
+      : undefined,
+  );
+}
 
 type Opened = ParamsOf<typeof RouteNames.CHATS_CREATE>;
 
@@ -40,11 +49,6 @@ export function useBegunChat({ is_single_chat, toBack }: Opened) {
   return (answer: Outcome<CreatedChats>) => {
     if (answer.status === 'success')
       tellOutOfSchedule(TITLE, answer.data.no_in_schedule, () => goOn(answer.data));
-    else if (answer.status === 'fail' && existsAlready(answer.error))
-      showAlert(
-        TITLE,
-        'Ya Tienes una conversación con este usuario, si quieres retomarla revisa tus conversaciones activas',
-      );
-    else if (answer.status === 'fail') showAlert(TITLE);
+    else if (answer.status === 'fail') tellNotBegun(answer.error);
   };
 }

@@ -1,24 +1,13 @@
-import { showAlert } from '@/core/alerts';
 import type { PageEnvelope, TimedResult } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { wait } from '@/platform/wait';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 
+import { foundPage } from './foundPage';
 import * as ChatsActions from './requests';
 
 /** Messages are many: their search waits until the user has seen the chats. */
 const AFTER_CHATS = 500;
-
-let isTold = false;
-
-/** Without a connection all three lists fail at once. */
-function tellFailure(title: string) {
-  if (isTold) return;
-  isTold = true;
-  showAlert(title, undefined, () => {
-    isTold = false;
-  });
-}
 
 type Search<Found> = (
   ...question: Parameters<AskPage<Found>>
@@ -32,10 +21,7 @@ export function useChatSearch(title: string) {
     <Found>(find: Search<Found>, delay = 0): AskPage<Found> =>
     async (text, page, signal) => {
       if (delay && page === 1) await wait(delay);
-      if (signal.aborted) return undefined;
-      const answer = await find(text, page, signal);
-      if (answer.isError && !answer.isCancel) tellFailure(title);
-      return answer.data;
+      return signal.aborted ? undefined : foundPage(title, find(text, page, signal));
     };
 
   const options = { wait: SEARCH_PAUSE, autoload: true };

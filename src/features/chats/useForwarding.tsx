@@ -5,7 +5,6 @@ import { nobody, receiversForm, tellOutOfSchedule } from '@/core/audience';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
-import { recordOf } from '@/core/server/answers';
 import { uploadOf } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -14,10 +13,10 @@ import { ForwardPicker, type Recipients } from './components/ForwardPicker';
 import * as ChatsActions from './requests';
 import { createdChat } from './slice';
 import type { ChatMessage } from './types';
+import { tellNotBegun } from './useBegunChat';
 
 const FORWARDING = 'Reenvio';
 const NEW_GROUP = 'Nuevo Grupo';
-const EXISTS = 'SINGLE_CHAT_ALREADY_EXIST';
 
 const reached: Recipients = { users: [], groups: [] };
 
@@ -72,15 +71,7 @@ export function useForwarding(leave: () => void) {
       groups: groups.filter((_, position) => toGroups[position]?.status === 'fail'),
     };
     if (missed.groups.length > 0) showAlert(FORWARDING);
-    if (toUsers.status === 'fail' && users.length > 0) {
-      const { error_type } = recordOf<{ error_type?: string }>(toUsers.error) ?? {};
-      showAlert(
-        NEW_GROUP,
-        error_type === EXISTS
-          ? 'Ya Tienes una conversación con este usuario, si quieres retomarla revisa tus conversaciones activas'
-          : undefined,
-      );
-    }
+    if (toUsers.status === 'fail' && users.length > 0) tellNotBegun(toUsers.error);
     if (missed.users.length + missed.groups.length === 0)
       tellSuccess(users.length > 0 && toUsers.status === 'success' ? toUsers.data : undefined);
     return missed;

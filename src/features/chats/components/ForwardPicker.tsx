@@ -1,10 +1,10 @@
-import { type ComponentProps, useRef, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { SectionList, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { fullName, initials } from '@/core/person';
-import type { Id, PageEnvelope, TimedResult } from '@/core/server/http';
+import type { Id } from '@/core/server/http';
 import type { FoundUser } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
@@ -20,6 +20,7 @@ import { PageModal } from '@/ui/windows/PageModal';
 import { NobodyFound, PickerSearch } from '@/ui/windows/PickerSearch';
 
 import { partnerIn } from '../conversation';
+import { foundPage } from '../foundPage';
 import { chatName, ownId } from '../people';
 import * as ChatsActions from '../requests';
 import type { ChatGroup } from '../types';
@@ -143,22 +144,6 @@ export function ForwardPicker({ forward, onClose }: Props) {
 /** The school's users and the user's groups, which one text searches together. */
 function useSearches() {
   const { postUserSearch, searchGroups } = useActions(ChatsActions);
-  const isTold = useRef(false);
-
-  /** When both searches fail, one message says so. */
-  const tellFailure = () => {
-    if (isTold.current) return;
-    isTold.current = true;
-    showAlert(TITLE, undefined, () => {
-      isTold.current = false;
-    });
-  };
-  const found = async <Item,>(asked: Promise<TimedResult<PageEnvelope<Item>>>) => {
-    const answer = await asked;
-    if (answer.isError && !answer.isCancel) tellFailure();
-    return answer.data;
-  };
-
   const paging = { wait: SEARCH_PAUSE, autoload: true };
   return {
     users: usePages<FoundUser>((search, page, signal) => {
@@ -168,9 +153,12 @@ function useSearches() {
         exclude_me: true,
         fromChatExclude: true,
       } as const;
-      return found(postUserSearch(question, page, signal));
+      return foundPage(TITLE, postUserSearch(question, page, signal));
     }, paging),
-    groups: usePages<ChatGroup>((...question) => found(searchGroups(...question)), paging),
+    groups: usePages<ChatGroup>(
+      (...question) => foundPage(TITLE, searchGroups(...question)),
+      paging,
+    ),
   };
 }
 
