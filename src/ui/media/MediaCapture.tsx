@@ -20,8 +20,8 @@ interface Props extends MediaCaptureProps {
 
 /** Takes photos and videos, or picks them from the gallery, inside a window of the parent. */
 export function MediaCapture({ changeCamera = false, onRef, ...props }: Props) {
-  const { camera, recording, takePicture, startRecording, stopRecording, _openPickerDocument } =
-    useMediaCapture(props);
+  const { camera, recording, working, ...capture } = useMediaCapture(props);
+  const { takePicture, startRecording, stopRecording, _openPickerDocument } = capture;
   const [video, setVideo] = useState(false);
   const [front, setFront] = useState(changeCamera);
   const [ready, setReady] = useState(false);
@@ -72,9 +72,13 @@ export function MediaCapture({ changeCamera = false, onRef, ...props }: Props) {
           </View>
         )}
       </View>
-      <Text style={[styles.text, styles.hint]}>
-        {video ? 'Presiona para grabar video' : 'Toca para tomar foto'}
-      </Text>
+      {working ? (
+        <Spinner color={ThemeColors.white} style={styles.hint} />
+      ) : (
+        <Text style={[styles.text, styles.hint]}>
+          {video ? 'Presiona para grabar video' : 'Toca para tomar foto'}
+        </Text>
+      )}
       <View style={styles.modes}>
         <Tap disabled={recording} onPress={_openPickerDocument} style={styles.mode}>
           <Text style={styles.text}>GALERIA</Text>

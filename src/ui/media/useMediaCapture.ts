@@ -40,7 +40,7 @@ export function useMediaCapture(props: MediaCaptureProps) {
   };
 
   // One thing at a time, whichever it is: a second press does nothing.
-  const [, once] = useBusy((work: () => Promise<void>) => work().catch(report));
+  const [busy, once] = useBusy((work: () => Promise<void>) => work().catch(report));
 
   const _openPickerDocument = () =>
     once(async () => {
@@ -82,5 +82,14 @@ export function useMediaCapture(props: MediaCaptureProps) {
 
   const stopRecording = () => camera.current?.stopVideo();
 
-  return { camera, recording, takePicture, startRecording, stopRecording, _openPickerDocument };
+  return {
+    camera,
+    recording,
+    /** Pictures are taken or made ready. */
+    working: busy && !recording,
+    takePicture,
+    startRecording,
+    stopRecording,
+    _openPickerDocument,
+  };
 }

@@ -6,13 +6,14 @@ import { staysFor } from '@/core/navigation/staysFor';
 import { pickDocument } from '@/platform/documentPicker';
 import { pickMedia } from '@/platform/gallery';
 import { fileSize } from '@/platform/mediaPicker';
+import { useBusy } from '@/ui/hooks/useBusy';
 import { PopoverMenu } from '@/ui/menu/PopoverMenu';
+import { FieldButton } from '@/ui/messages/FieldButton';
 import { usePick } from '@/ui/publishing/usePick';
 
 import { type DraftMessage, fits } from '../useDraft';
 
 import { CameraButton } from './CameraButton';
-import { FieldButton } from './FieldButton';
 
 const { IMAGE_DEFAULT_SIZE, COMPRESSION_QUALITY } = AppConstants;
 const { width, height } = IMAGE_DEFAULT_SIZE;
@@ -42,22 +43,27 @@ export function AttachButtons({ attach, attachMedia }: DraftMessage) {
   const pickAny = usePick(pickFile, (file) => {
     if (fits([file])) attach([file]);
   });
-  const afterMenu = (pick: () => Promise<void>) => async () => {
+  const [picking, afterMenu] = useBusy(async (pick: () => Promise<void>) => {
     if (await staysFor(CLOSING)) await pick();
-  };
+  });
 
   return (
     <>
       <CameraButton draft={{ attachMedia }} />
       <View ref={clip} collapsable={false}>
-        <FieldButton label="Adjuntar" icon="paperclip" onPress={() => setShowsMenu(true)} />
+        <FieldButton
+          label="Adjuntar"
+          icon="paperclip"
+          busy={picking}
+          onPress={() => setShowsMenu(true)}
+        />
       </View>
       <PopoverMenu
         visible={showsMenu}
         anchor={clip}
         items={[
-          { title: 'Fotos o Videos', onPress: afterMenu(pickPictures) },
-          { title: 'Archivos', onPress: afterMenu(pickAny) },
+          { title: 'Fotos o Videos', onPress: () => afterMenu(pickPictures) },
+          { title: 'Archivos', onPress: () => afterMenu(pickAny) },
           { title: 'Cancelar', onPress: close },
         ]}
         onClose={close}

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
 import { MediaCapture } from '@/ui/media/MediaCapture';
+import { FieldButton } from '@/ui/messages/FieldButton';
 import { PageModal } from '@/ui/windows/PageModal';
 
 import { type DraftMessage, fits } from '../useDraft';
-
-import { FieldButton } from './FieldButton';
 
 interface Props {
   draft: Pick<DraftMessage, 'attachMedia'>;

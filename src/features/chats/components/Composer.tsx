@@ -9,6 +9,8 @@ import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { PopoverMenu } from '@/ui/menu/PopoverMenu';
+import { MessageField } from '@/ui/messages/MessageField';
+import { RoundControl } from '@/ui/messages/RoundControl';
 import type { VoiceNote } from '@/ui/messages/useVoiceRecorder';
 
 import type { ChatMessage } from '../types';
@@ -18,9 +20,7 @@ import { type Ending, useVoiceNote } from '../useVoiceNote';
 
 import { AttachButtons } from './AttachButtons';
 import { DraftFiles } from './DraftFiles';
-import { MessageField } from './MessageField';
 import { ReplyNote } from './ReplyNote';
-import { RoundControl } from './RoundControl';
 
 interface Props {
   /** The text to begin with. */
@@ -70,51 +70,54 @@ export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
     <View>
       {reply && <ReplyNote message={reply} onClose={onReplyEnd} />}
       <DraftFiles {...draft} />
-      <View style={styles.bar}>
-        <MessageField
-          editable={!isRecording && !draft.audio_time}
-          value={isRecording ? voice.time : draft.body}
-          onChangeText={(written) => {
-            draft.setBody(written);
-            onWrite();
-          }}
-          onFocus={onWrite}
-        >
-          {isRecording ? (
-            <Tap label="Descartar grabación" onPress={() => voice.end('drop')} style={styles.trash}>
-              <FontAwesome name="trash" size={20} color={ThemeColors.red} />
-            </Tap>
-          ) : (
-            <AttachButtons {...draft} />
-          )}
-        </MessageField>
-        <View ref={control} collapsable={false}>
-          {isRecording && (
-            <RoundControl
-              label="Finalizar y enviar grabación"
-              icon="arrow-right"
-              onPress={() => voice.end('send')}
-              onLongPress={() => voice.end('offer')}
-            />
-          )}
-          {!isRecording && hasContent && (
-            <RoundControl
-              label="Enviar"
-              icon="arrow-right"
-              onPress={() => send()}
-              onLongPress={showOptions}
-            />
-          )}
-          {!isRecording && !hasContent && (
-            <RoundControl
-              label="Grabar nota de voz"
-              icon="microphone"
-              disabled={resting || voice.finishing}
-              onPress={voice.start}
-            />
-          )}
-        </View>
-      </View>
+      <MessageField
+        placeholder="Escribe un mensaje..."
+        autoCapitalize="sentences"
+        editable={!isRecording && !draft.audio_time}
+        value={isRecording ? voice.time : draft.body}
+        onChangeText={(written) => {
+          draft.setBody(written);
+          onWrite();
+        }}
+        onFocus={onWrite}
+        style={styles.field}
+        control={
+          <View ref={control} collapsable={false}>
+            {isRecording && (
+              <RoundControl
+                label="Finalizar y enviar grabación"
+                icon="arrow-right"
+                onPress={() => voice.end('send')}
+                onLongPress={() => voice.end('offer')}
+              />
+            )}
+            {!isRecording && hasContent && (
+              <RoundControl
+                label="Enviar"
+                icon="arrow-right"
+                onPress={() => send()}
+                onLongPress={showOptions}
+              />
+            )}
+            {!isRecording && !hasContent && (
+              <RoundControl
+                label="Grabar nota de voz"
+                icon="microphone"
+                disabled={resting || voice.finishing}
+                onPress={voice.start}
+              />
+            )}
+          </View>
+        }
+      >
+        {isRecording ? (
+          <Tap label="Descartar grabación" onPress={() => voice.end('drop')} style={styles.trash}>
+            <FontAwesome name="trash" size={20} color={ThemeColors.red} />
+          </Tap>
+        ) : (
+          <AttachButtons {...draft} />
+        )}
+      </MessageField>
       {voice.showsHint && (
         <View accessibilityLiveRegion="polite" style={styles.hint}>
           <Text style={styles.hintText}>Para finalizar grabación de audio presiona </Text>
@@ -136,8 +139,8 @@ export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
-  trash: { ...GlobalStyles.xy_center, width: 44, height: 44 },
+  field: { maxHeight: 140 },
+  trash: { ...GlobalStyles.xy_center, width: 44, height: 48 },
   hint: {
     position: 'absolute',
     right: 8,

@@ -1,18 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { Spinner } from '@/ui/base/Spinner';
 import { useKeyboardBlank } from '@/ui/hooks/useKeyboardBlank';
 import { AudioRecorderButton } from '@/ui/messages/AudioRecorderButton';
+import { MessageField } from '@/ui/messages/MessageField';
+import { RoundControl } from '@/ui/messages/RoundControl';
 import type { VoiceNote } from '@/ui/messages/useVoiceRecorder';
 
 import type { DraftMessage } from '../useDraft';
 
 import { CameraButton } from './CameraButton';
 import { DraftFiles } from './DraftFiles';
-import { MessageField } from './MessageField';
-import { RoundControl } from './RoundControl';
 
 interface Props {
   draft: DraftMessage;
@@ -34,23 +33,22 @@ export function DiffusionComposer({ draft, busy, onSend, onNote }: Props) {
   return (
     <View style={GlobalStyles.border_top}>
       <DraftFiles {...draft} />
-      <View style={styles.bar}>
-        <MessageField editable={!time} value={time || draft.body} onChangeText={draft.setBody}>
-          <CameraButton draft={draft} onlyPictures />
-        </MessageField>
-        {busy && <Spinner style={styles.busy} />}
-        {!busy && draft.isEmpty && (
-          <AudioRecorderButton change_time_recorder={setTime} addAudio={finish} />
-        )}
-        {!busy && !draft.isEmpty && (
-          <RoundControl label="Enviar" icon="arrow-right" onPress={onSend} />
-        )}
-      </View>
+      <MessageField
+        placeholder="Escribe un mensaje..."
+        autoCapitalize="sentences"
+        editable={!time}
+        value={time || draft.body}
+        onChangeText={draft.setBody}
+        control={
+          draft.isEmpty && !busy ? (
+            <AudioRecorderButton change_time_recorder={setTime} addAudio={finish} />
+          ) : (
+            <RoundControl label="Enviar" icon="arrow-right" busy={busy} onPress={onSend} />
+          )
+        }
+      >
+        <CameraButton draft={draft} onlyPictures />
+      </MessageField>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8 },
-  busy: { width: 44, height: 44 },
-});
