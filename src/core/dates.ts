@@ -70,3 +70,8 @@ export const locales = {
     dayNamesShort: ['Dom.', 'Lun.', 'Mar.', 'Mie.', 'Jue.', 'Vie.', 'Sab.'],
   },
 };
+
+const WEEK_DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
+/** The Spanish name of a weekday that the server names in English; another text stays as it is. */
+export const weekDayName = (name: string) => locales.es.dayNames[WEEK_DAYS.indexOf(name)] ?? name;

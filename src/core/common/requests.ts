@@ -5,6 +5,7 @@ import { APIRoutes } from '../server/config';
 import type { Id, TimedResult } from '../server/http';
 import { lookUp, request } from '../server/request';
 import { currentInstance } from '../session/instances';
+import type { WeekDay } from '../session/types';
 import type { Step } from '../store/store';
 
 import type { Person, PossibleGroups, PossibleReceivers } from './slice';
@@ -111,6 +112,23 @@ export const getSectionGroups = (
       (activeRolesOnly ? '&exclude_not_rol_active=true' : ''),
     { take: sections, signal },
   );
+
+/** A group that everybody may join: an interest. */
+export interface PublicGroup {
+  id: Id;
+  name: string;
+  /** The user belongs to it. */
+  inside: boolean;
+}
+
+export const getPublicGroups = (page = 1, signal?: AbortSignal) =>
+  lookUp(`${APIRoutes.HEADQUARTERS}public_groups/?page=${page}`, {
+    take: pageOf<PublicGroup>,
+    signal,
+    as: 'user',
+  });
+
+export const getWeekDays = () => lookUp(APIRoutes.DAYS_WEEK, { take: listOf<WeekDay>, as: 'user' });
 
 /** What is new at the headquarter; the home shows it, and details that change an item ask again. */
 export const getHomeRecent = request('HOME_RECENTS', () => ({

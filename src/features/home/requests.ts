@@ -1,24 +1,16 @@
-import { dataOf, listOf, pageOf, recordOf } from '@/core/server/answers';
+import { dataOf, listOf, recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { lookUp, request } from '@/core/server/request';
 
 import type { Slide } from './slice';
 
-const { ACCOUNTS, HEADQUARTERS, SLIDE } = APIRoutes;
+const { ACCOUNTS, SLIDE } = APIRoutes;
 
 export const getSlideHome = request('HOME_SLIDE', () => ({
   get: SLIDE,
   timed: true,
   take: dataOf(listOf<Slide>),
 }));
-
-/** The groups that a new user can choose as interests. */
-export const getPublicGroups = (signal: AbortSignal) =>
-  lookUp(`${HEADQUARTERS}public_groups/?page=1`, {
-    take: pageOf<object>,
-    signal,
-    as: 'user',
-  });
 
 /** Asks whether something is in order with the account: 1 or true is a yes. */
 const check = (path: string) => (signal: AbortSignal) =>

@@ -1,3 +1,4 @@
+import { getPublicGroups } from '@/core/common/requests';
 import { navigateTo } from '@/core/navigation';
 import { selectInstance } from '@/core/navigation/openings';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -9,14 +10,14 @@ import { closeSession } from '@/core/session/logout';
 import { getProfile } from '@/core/session/requests';
 import type { Step } from '@/core/store/store';
 
-import { getPublicGroups, getSlideHome } from './requests';
+import { getSlideHome } from './requests';
 
 /** Lets a new user choose interests first, where the school offers any. */
 export const offerInterests =
   (signal: AbortSignal): Step<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().user.profile.last_login) return;
-    const answer = await dispatch(getPublicGroups(signal));
+    const answer = await dispatch(getPublicGroups(1, signal));
     if (answer.data?.results.length) navigateTo(RouteNames.HOME_ASSOCIATE_GROUPS);
   };
 
