@@ -40,14 +40,8 @@ const PAGES = {
   event: ['Eventos', 'Entrega de boletines', 'Agregar un Comentario'],
   content: ['Vida escolar', 'Contenidos', 'Lista de útiles', 'Eliminar contenido'],
   contentForm: ['Vida escolar', 'Contenidos', 'Crear contenido', 'Selecciona los contenidos'],
-  awards: ['Vida escolar', 'Reconocimientos', 'Buen compañero'],
-  grantees: [
-    'Vida escolar',
-    'Reconocimientos',
-    'Lectura',
-    'Otorgar Reconocimiento',
-    'Grupos Académicos',
-  ],
+  awards: ['Reconocimientos', 'Buen compañero'],
+  grantees: ['Reconocimientos', 'Lectura', 'Otorgar Reconocimiento', 'Grupos Académicos'],
 };
 
 /** The tabs, the labels over text fields and the messages of others have prescribed colours. */

@@ -15,10 +15,7 @@ const AWARDS = '/es/api/v1/accounts/badges/';
 const GRANT = '/es/api/v1/add-badges/';
 const studentsOf = (group: number) => `/es/api/v1/headquarters/1/groups/${group}/student/`;
 
-async function openAwards(page: Page) {
-  await openLastModule(page, /^Vida escolar/);
-  await button(page, 'Reconocimientos').click();
-}
+const openAwards = (page: Page) => openLastModule(page, /^Reconocimientos/);
 
 const inList = (page: Page) => expect(button(page, 'Crear reconocimiento')).toBeVisible();
 
