@@ -145,6 +145,9 @@ test('an unsent message outlives the next start and what is sent in other chats'
 }) => {
   await openChat(page, 'mama', 'Andrés Cárdenas');
   school.answerNext('POST', MESSAGES, { status: 500, body: {} });
+  await button(page, 'Cámara').click();
+  await pickPictures(page, 'GALERIA', 'lista.png');
+  await expect(button(page, 'Quitar archivo')).toBeVisible();
   await write(page, 'No lo olvides.');
   await expect(button(page, 'Reenviar mensaje')).toBeVisible();
   await button(page, 'Volver').click();
@@ -160,9 +163,9 @@ test('an unsent message outlives the next start and what is sent in other chats'
   await button(page, 'Reenviar mensaje').click();
   await expect(button(page, 'Reenviar mensaje')).toBeHidden();
   await expect(words(page, 'No lo olvides.')).toHaveCount(1);
-  expect(school.school.chatMessages.map(({ body }) => body).slice(-2)).toEqual([
-    'Hola a todos.',
-    'No lo olvides.',
+  expect(school.school.chatMessages.slice(-2)).toMatchObject([
+    { body: 'Hola a todos.' },
+    { body: 'No lo olvides.', document: expect.stringMatching(/png$/) },
   ]);
 });
 

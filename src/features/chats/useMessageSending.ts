@@ -6,6 +6,7 @@ import type { Id } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
+import { keptFiles } from '@/platform/keptFiles';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
 
@@ -18,6 +19,7 @@ import {
   type ShownMessage,
   type TempMessage,
 } from './types';
+import { keepFileOf, useUnsentFiles } from './useUnsentFiles';
 
 export interface Draft {
   body: string;
@@ -89,6 +91,7 @@ export function useMessageSending(group: Id) {
             audio_time,
           })
         : undefined;
+      if (outcome?.status === 'fail') await keepFileOf(message);
       underWay.delete(temp_id);
       return outcome;
     });
@@ -118,10 +121,13 @@ export function useMessageSending(group: Id) {
     if (mounted.current) showAlert('Chat', 'Estas silenciado en el grupo');
   };
 
-  const resend = useStable((message: TempMessage) => {
-    if (underWay.has(message.temp_id)) return;
-    void post({ ...message, fail_send: undefined, created_at: nextMoment(held()) });
+  const resend = useStable(async (message: TempMessage) => {
+    const { temp_id } = message;
+    if (underWay.has(temp_id)) return;
+    const again = { ...message, fail_send: undefined, created_at: nextMoment(held()) };
+    if ((await post(again))?.status === 'success') await keptFiles.drop(temp_id);
   });
+  useUnsentFiles(group);
 
   return { send, resend };
 }
