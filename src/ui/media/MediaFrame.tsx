@@ -3,13 +3,16 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { navigateToBack } from '@/core/navigation';
 import { ThemeColors } from '@/core/themeColors';
+import { useWindowSize } from '@/platform/window';
 
 import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
-import { FontAwesome } from '../base/icons';
+import { FontAwesome, FontAwesome5 } from '../base/icons';
 import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { useBusy } from '../hooks/useBusy';
+
+import { MiddleLayer } from './MiddleLayer';
 
 interface Props {
   /** Draws the picture or video; a tap on it hides the controls and shows them again. */
@@ -30,7 +33,7 @@ export function MediaFrame({ children, actions, middle, foot }: Props) {
       {children(() => setControlHidden((hidden) => !hidden))}
       {!controlHidden && (
         <>
-          {middle && <View style={styles.middle}>{middle}</View>}
+          {middle && <MiddleLayer>{middle}</MiddleLayer>}
           <View style={styles.top}>
             <CachedImage
               source={require('@/assets/imgs/overlay_top.png')}
@@ -40,7 +43,7 @@ export function MediaFrame({ children, actions, middle, foot }: Props) {
             <Tap label="Volver" onPress={navigateToBack} style={styles.back}>
               <FontAwesome name="angle-left" size={35} color={ThemeColors.white} />
             </Tap>
-            {actions}
+            <View style={styles.actions}>{actions}</View>
           </View>
           <View style={styles.bottom}>
             <CachedImage
@@ -72,18 +75,31 @@ export function MediaAction({ label, onPress }: ActionProps) {
   );
 }
 
-interface ButtonProps {
+type Symbol =
+  | { icon: ComponentProps<typeof FontAwesome>['name']; glyph?: never }
+  /** One that only the newer font has. */
+  | { glyph: string; icon?: never };
+
+type ButtonProps = Symbol & {
   label: string;
-  icon: ComponentProps<typeof FontAwesome>['name'];
+  size?: number;
   /** For what can be set and taken back. */
   checked?: boolean;
   /** Shows that the work is under way. */
   busy?: boolean;
   onPress: () => void;
-}
+};
 
 /** An icon that does something with the picture or video. */
-export const MediaButton = ({ label, icon, checked, busy = false, onPress }: ButtonProps) => (
+export const MediaButton = ({
+  label,
+  icon,
+  glyph,
+  size = 25,
+  checked,
+  busy = false,
+  onPress,
+}: ButtonProps) => (
   <Tap
     label={label}
     role={checked === undefined ? 'button' : 'switch'}
@@ -94,18 +110,27 @@ export const MediaButton = ({ label, icon, checked, busy = false, onPress }: But
   >
     {busy ? (
       <Spinner color={ThemeColors.white} />
+    ) : icon ? (
+      <FontAwesome name={icon} size={size} color={ThemeColors.white} />
     ) : (
-      <FontAwesome name={icon} size={25} color={ThemeColors.white} />
+      <FontAwesome5 name={glyph!} size={size} color={ThemeColors.white} />
     )}
   </Tap>
 );
+
+/** The buttons of the bottom bar. */
+export function MediaButtons({ children }: { children: ReactNode }) {
+  const { width, height } = useWindowSize();
+  return <View style={[styles.buttons, { height: height > width ? 100 : 50 }]}>{children}</View>;
+}
 
 /** What was written about the picture or video. */
 export const MediaText = ({ children }: { children?: string }) =>
   Boolean(children) && <Text style={styles.text}>{children}</Text>;
 
 const styles = StyleSheet.create({
-  button: { ...GlobalStyles.xy_center, minWidth: 50, minHeight: 50 },
+  button: { ...GlobalStyles.xy_center, minWidth: 44, minHeight: 50 },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 30 },
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
@@ -119,14 +144,14 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
+    alignItems: 'flex-start',
     width: '100%',
     paddingTop: 10,
   },
+  // On a narrow page they take a second line.
+  actions: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
   topShade: { position: 'absolute', top: 0, width: '100%', height: 180, pointerEvents: 'none' },
   back: { ...GlobalStyles.xy_center, width: 55, height: 50 },
-  middle: { ...StyleSheet.absoluteFill, ...GlobalStyles.xy_center, pointerEvents: 'box-none' },
   bottom: { position: 'absolute', bottom: 0, width: '100%' },
   action: { justifyContent: 'center', minHeight: 50, paddingHorizontal: 20 },
   label: {

@@ -1,19 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { isVideo } from '@/core/server/files';
-import { ThemeColors } from '@/core/themeColors';
-import { VideoFrame } from '@/platform/VideoFrame';
-import { useWindowSize } from '@/platform/window';
-import { ZoomArea } from '@/platform/ZoomArea';
 
-import { CachedImage } from '../base/CachedImage';
-import { GlobalStyles } from '../base/GlobalStyles';
-import { FontAwesome5 } from '../base/icons';
-import { Tap } from '../base/Tap';
-
-import { MediaFrame } from './MediaFrame';
-import { Turned } from './Turned';
+import { MediaButton, MediaButtons, MediaFrame } from './MediaFrame';
+import { TurnedMedia } from './TurnedMedia';
 import { useMediaLoad } from './useMediaLoad';
 
 interface Props {
@@ -25,33 +15,19 @@ interface Props {
   fixed?: boolean;
 }
 
-interface ControlProps {
-  label: string;
-  icon: string;
-  size?: number;
-  onPress: () => void;
-}
-
-const Control = ({ label, icon, size = 25, onPress }: ControlProps) => (
-  <Tap label={label} onPress={onPress} style={styles.control}>
-    <FontAwesome5 name={icon} size={size} color={ThemeColors.white} />
-  </Tap>
-);
-
 /** A picture or video on the whole screen, which the user can enlarge, turn and play. */
 export function MediaPage({ address, actions, fixed = false }: Props) {
-  const { width, height } = useWindowSize();
   const [turns, setTurns] = useState(0);
   const [playing, setPlaying] = useState(false);
-  const { attempt, notice, onReady, onFail } = useMediaLoad();
+  const load = useMediaLoad();
   const watchesVideo = isVideo(address);
   return (
     <MediaFrame
       actions={actions}
       middle={
-        notice ||
+        load.notice ||
         (watchesVideo && !playing && (
-          <Control
+          <MediaButton
             label="Reproducir"
             icon="play-circle"
             size={70}
@@ -60,12 +36,16 @@ export function MediaPage({ address, actions, fixed = false }: Props) {
         ))
       }
       foot={
-        <View style={[styles.foot, { height: height > width ? 100 : 50 }]}>
+        <MediaButtons>
           {!fixed && (
-            <Control label="Girar a la izquierda" icon="undo" onPress={() => setTurns(turns - 1)} />
+            <MediaButton
+              label="Girar a la izquierda"
+              icon="undo"
+              onPress={() => setTurns(turns - 1)}
+            />
           )}
           {playing && (
-            <Control
+            <MediaButton
               label="Detener"
               icon="pause-circle"
               size={35}
@@ -73,41 +53,24 @@ export function MediaPage({ address, actions, fixed = false }: Props) {
             />
           )}
           {!fixed && (
-            <Control label="Girar a la derecha" icon="redo" onPress={() => setTurns(turns + 1)} />
+            <MediaButton
+              label="Girar a la derecha"
+              glyph="redo"
+              onPress={() => setTurns(turns + 1)}
+            />
           )}
-        </View>
+        </MediaButtons>
       }
     >
       {(toggleControls) => (
-        <ZoomArea onTap={toggleControls} style={GlobalStyles.container}>
-          <Turned turns={turns}>
-            {watchesVideo ? (
-              <VideoFrame
-                key={`${attempt} ${playing}`}
-                address={address}
-                plays={playing}
-                onReady={onReady}
-                onFail={onFail}
-                style={GlobalStyles.container}
-              />
-            ) : (
-              <CachedImage
-                key={attempt}
-                source={{ uri: address }}
-                resizeMode="contain"
-                onLoad={onReady}
-                onError={onFail}
-                style={GlobalStyles.container}
-              />
-            )}
-          </Turned>
-        </ZoomArea>
+        <TurnedMedia
+          address={address}
+          turns={turns}
+          playing={playing}
+          load={load}
+          onTap={toggleControls}
+        />
       )}
     </MediaFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 30 },
-  control: { ...GlobalStyles.xy_center, minWidth: 50, minHeight: 50 },
-});

@@ -55,6 +55,8 @@ export function MediaSwiper<Item extends { id: string | number }>({
       {width > 0 && (
         <FlatList
           ref={pages}
+          // The arrow keys turn the pages.
+          tabIndex={0}
           horizontal
           pagingEnabled
           bounces={false}

@@ -10,6 +10,7 @@ import { Backdrop } from '../base/Backdrop';
 import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 
+import { MiddleLayer } from './MiddleLayer';
 import { useMediaLoad } from './useMediaLoad';
 
 interface Props {
@@ -55,7 +56,7 @@ export function MediaView({ address, inView = true, onTap, onZoom }: Props) {
           />
         </ZoomArea>
       )}
-      <View style={styles.notice}>{notice}</View>
+      <MiddleLayer>{notice}</MiddleLayer>
     </View>
   );
 }
@@ -65,5 +66,4 @@ const styles = StyleSheet.create({
   video: { flex: 1, paddingVertical: 50 },
   upright: { paddingBottom: 175 },
   picture: { flex: 1, alignSelf: 'stretch' },
-  notice: { ...StyleSheet.absoluteFill, ...GlobalStyles.xy_center, pointerEvents: 'box-none' },
 });

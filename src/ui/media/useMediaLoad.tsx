@@ -21,3 +21,5 @@ export function useMediaLoad() {
     ),
   };
 }
+
+export type MediaLoad = ReturnType<typeof useMediaLoad>;
