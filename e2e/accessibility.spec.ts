@@ -35,6 +35,8 @@ const PAGES = {
     'Agregar imagenes',
     'Agregar fotos',
   ],
+  album: ['Galería', 'Festival de danza', 'Patio central'],
+  photo: ['Galería', 'Festival de danza', 'Ver foto', 'Girar a la derecha'],
   video: ['Noticias', 'El recreo en movimiento', 'Reproducir video', 'Mostrar u ocultar'],
   eventForm: ['Eventos', 'Crear evento', 'Reunión teams', 'Iniciar sesión con'],
   event: ['Eventos', 'Entrega de boletines', 'Agregar un Comentario'],

@@ -1,6 +1,29 @@
+import type { Page } from '@playwright/test';
+
 import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
 
 const ALBUMS = '/es/api/v2/galleries/album/';
+const MEDIA = '/es/api/v1/galleries/media/';
+const DANCE = `${ALBUMS}6001/`;
+
+async function openAlbum(page: Page, name: RegExp) {
+  await button(page, /^Galería/)
+    .first()
+    .click();
+  await button(page, name).click();
+}
+
+/** Opens an entry of the album's menu. */
+async function choose(page: Page, entry: string) {
+  await button(page, 'Más opciones').last().click();
+  await page.getByRole('menuitem', { name: entry }).click();
+}
+
+/** Swipes through the viewer, towards its end. */
+async function swipe(page: Page, pages = 1) {
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(400 * pages, 0);
+}
 
 test('a parent looks through the albums and at the photos of her children', async ({
   page,
@@ -59,8 +82,7 @@ test('a list of photos is swiped through, marked and tidied up', async ({ page, 
   await page.getByRole('menuitem', { name: 'MIS FOTOS' }).click();
   await button(page, 'Ver foto: La cumbia').click();
   await expect(page.getByText('La cumbia')).toBeVisible();
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(400, 0);
+  await swipe(page);
   await expect(page.getByText('El bambuco')).toBeVisible();
   const bookmark = page.getByRole('switch', { name: 'Destacar' });
   await bookmark.click();
@@ -75,6 +97,142 @@ test('a list of photos is swiped through, marked and tidied up', async ({ page, 
   await button(page, 'OK').click();
   await expect(button(page, 'Ver foto: La cumbia')).toBeVisible();
   await expect(button(page, 'Ver foto: El bambuco')).toBeHidden();
+});
+
+test('a parent swipes through an album and says what she thinks of it', async ({
+  page,
+  school,
+}) => {
+  const media = school.school.albumMedia.filter(({ album }) => album === 6001);
+  media.forEach((item, place) => (item.description = `Baile ${place + 1}`));
+  await signIn(page);
+  school.answerNext('GET', `${DANCE}media/`, { status: 500, body: {} });
+  await openAlbum(page, /^Festival de danza/);
+  await expect(page.getByText('Patio central')).toBeVisible();
+  await closeAlert(page, 'No se ha podido cargar el contenido');
+  await button(page, 'Reintentar').click();
+  const heart = page.getByRole('switch', { name: 'Me gusta' }).last();
+  await heart.click();
+  await expect(page.getByText('y 3 más')).toBeVisible();
+
+  await button(page, 'Ver foto: Baile 9').click();
+  await swipe(page);
+  await expect(page.getByText('Baile 10')).toBeVisible();
+  // The last photo of a page brings the next page.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByText('Baile 11')).toBeVisible();
+
+  await page.mouse.dblclick(200, 400);
+  await swipe(page);
+  await expect(page.getByText('Baile 11')).toBeVisible();
+  await page.mouse.dblclick(200, 400);
+  await button(page, 'Girar a la derecha').click();
+  await expect(page.locator('[style*="rotate(90deg)"]')).toBeVisible();
+
+  await heart.click();
+  await expect(heart).toBeChecked();
+  const [photo] = await Promise.all([
+    page.waitForEvent('download'),
+    button(page, 'Guardar').click(),
+  ]);
+  expect(photo.suggestedFilename()).toBe('album-0-10.svg');
+  await closeAlert(page, 'El archivo fue descargado');
+  await button(page, 'Compartir').last().click();
+  await button(page, 'Compartir en APP').click();
+  await button(page, /^Para:/).click();
+  await page.getByRole('checkbox', { name: 'Carolina Ibarra León' }).click();
+  await button(page, 'SIGUIENTE').click();
+  await button(page, 'Confirmar').click();
+  await closeAlert(page, 'El archivo fue compartido');
+
+  await button(page, 'Comentar').last().click();
+  await expect(heart).toBeChecked();
+  const comments = `${MEDIA}${media[10]!.id}/comment/`;
+  school.answerNext('POST', comments, { status: 500, body: {} });
+  const field = page.getByPlaceholder('Agregar un Comentario').last();
+  await field.fill('¡Qué alegría!');
+  await button(page, 'Publicar').last().click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(field).toHaveValue('¡Qué alegría!');
+  await button(page, 'Publicar').last().click();
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('¡Qué alegría!')).toBeVisible();
+
+  await hardwareBack(page);
+  await expect(page.getByText('Baile 11')).toBeVisible();
+  await hardwareBack(page);
+  await expect(page.getByText('Patio central')).toBeVisible();
+  await hardwareBack(page);
+  await expect(button(page, 'ÁLBUMES')).toBeVisible();
+});
+
+test('the author marks a person, and deletes a photo and then the album', async ({
+  page,
+  school,
+}) => {
+  const media = school.school.albumMedia.filter(({ album }) => album === 6001);
+  media.forEach((item, place) => (item.description = `Baile ${place + 1}`));
+  await signIn(page, 'rectora');
+  await openAlbum(page, /^Festival de danza/);
+  await button(page, 'Ver foto: Baile 2').click();
+  await button(page, 'Etiquetar personas').click();
+  await button(page, 'Foto').hover();
+  await page.mouse.down();
+  await expect(page.getByRole('dialog', { name: 'Personas' })).toBeVisible();
+  await page.mouse.up();
+  await page.getByRole('checkbox', { name: 'Sofía Ruiz Gómez' }).click();
+  await button(page, 'Hecho').last().click();
+  await closeAlert(page, 'Los usuarios fueron etiquetados con exito');
+  expect(media[1]!.tags).toHaveLength(1);
+
+  const gone = `${MEDIA}${media[1]!.id}/`;
+  school.answerNext('DELETE', gone, { status: 403, body: {} });
+  await button(page, 'Eliminar').last().click();
+  await button(page, 'OK').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await button(page, 'Eliminar').last().click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Ver foto: Baile 1')).toBeVisible();
+  await expect(button(page, 'Ver foto: Baile 2')).toBeHidden();
+
+  school.answerNext('DELETE', DANCE, { status: 500, body: {} });
+  await choose(page, 'Eliminar album');
+  await button(page, 'OK').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await choose(page, 'Eliminar album');
+  await button(page, 'OK').click();
+  await expect(button(page, /^Visita a la granja/)).toBeVisible();
+  await expect(button(page, /^Festival de danza/)).toBeHidden();
+});
+
+test('a notification leads to a comment on a photo; another album takes the place of the first', async ({
+  page,
+  school,
+}) => {
+  const push = (detail: object) =>
+    page.evaluate((it) => dispatchEvent(new CustomEvent('push-opened', { detail: it })), detail);
+  const [photo] = school.school.albumMedia;
+  photo!.description = 'La cumbia';
+  const { id } = school.school.comments.find(({ body }) => body.startsWith('Aquí están'))!;
+  await signIn(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  await push({ route: 'gallery.media', id: '7001', album_id: 6001, comment: { comment_id: id } });
+  await expect(page.getByRole('dialog')).toContainText('Aquí están los de séptimo.');
+  await hardwareBack(page);
+  await hardwareBack(page);
+  await expect(page.getByText('La cumbia')).toBeVisible();
+  await hardwareBack(page);
+  await expect(page.getByText('Patio central')).toBeVisible();
+
+  await push({ route: 'gallery.album', id: 6002 });
+  await expect(page.getByText('Granja La Esperanza')).toBeVisible();
+  await expect(button(page, 'Ver foto: La cumbia')).toBeHidden();
+
+  school.answerNext('GET', `${ALBUMS}6003/`, { status: 404, body: {} });
+  await push({ route: 'gallery.album', id: 6003 });
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(button(page, /^Visita a la granja/)).toBeVisible();
 });
 
 test('the video of a news item plays, and both ways back lead to the news item', async ({

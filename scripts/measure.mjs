@@ -6,7 +6,7 @@ import { chromium } from '@playwright/test';
 import { startSchoolServer } from '../school-server/server.ts';
 
 import { findChromium } from './chromium.mjs';
-import { chatFrames, newsFrame } from './scrolling.mjs';
+import { albumFrames, chatFrames, newsFrame } from './scrolling.mjs';
 import { serve } from './serve.mjs';
 import { journeySettings, program, root, run } from './setup.mjs';
 
@@ -135,6 +135,9 @@ line('restored session to the drawn home', measured.home);
 const frames = (what, time) =>
   console.log(`longest frame while ${what}: ${Math.round(time)} ms (50 is smooth)`);
 frames('2,000 news scroll', await newsFrame(signedIn, school));
+const album = await albumFrames(signedIn, school);
+frames('an album of 1,000 photos opens', album.opening);
+frames('its photos scroll', album.scrolling);
 const chat = await chatFrames(signedIn, school);
 frames('2,000 messages scroll', chat.scrolling);
 frames('new messages come to 2,000 others', chat.arriving);

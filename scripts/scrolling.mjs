@@ -37,11 +37,14 @@ async function scroll(text) {
   return Math.max(...frames);
 }
 
-/** The longest frame, in milliseconds, until a text is drawn. */
-async function watchFrames(text) {
+/** The longest frame, in milliseconds, until a text is drawn, or until some time has gone by. */
+async function watchFrames(end) {
   let longest = 0;
-  let last = performance.now();
-  while (!document.body.textContent.includes(text)) {
+  const start = performance.now();
+  let last = start;
+  const isOver = () =>
+    typeof end === 'number' ? last - start > end : document.body.textContent.includes(end);
+  while (!isOver()) {
     await new Promise(requestAnimationFrame);
     const now = performance.now();
     longest = Math.max(longest, now - last);
@@ -94,4 +97,30 @@ export async function chatFrames(page, school) {
     arriving: await arriving,
     scrolling: await page.evaluate(scroll, `Mensaje ${ITEMS + ARRIVALS - 1}:`),
   };
+}
+
+const PHOTOS = 1000;
+const ALBUM = /^\/es\/api\/v2\/galleries\/album\/\d+\/media\/$/;
+
+const photo = (_, index) => ({
+  id: 200_000 + index,
+  file: `/media/scenes/album-${index % 9}-${index % 5}.svg`,
+  description: `Foto ${index}`,
+  created_date: '2026-03-09T10:00:00',
+});
+
+/** The longest frames while a large album opens, and while the user scrolls through it. */
+export async function albumFrames(page, school) {
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await page
+    .getByRole('button', { name: /^Galería/ })
+    .first()
+    .click();
+  const album = page.getByRole('button', { name: /^Festival de danza/ });
+  await album.waitFor();
+  school.answerNext('GET', ALBUM, pageOf(Array.from({ length: PHOTOS }, photo)));
+  await page.waitForTimeout(1000);
+  const opening = page.evaluate(watchFrames, 2000);
+  await album.click();
+  return { opening: await opening, scrolling: await page.evaluate(scroll, 'Doce grupos bailaron') };
 }

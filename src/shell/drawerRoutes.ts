@@ -7,7 +7,12 @@ import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshop
 import { contentsRoutes } from '@/features/contents/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes } from '@/features/events/routes';
-import { galleryRoutes, mediaListRoutes, reportVideoRoutes } from '@/features/gallery/routes';
+import {
+  albumRoutes,
+  galleryRoutes,
+  mediaListRoutes,
+  reportVideoRoutes,
+} from '@/features/gallery/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
@@ -49,7 +54,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...coffeeshopDetailRoutes,
       ...mailshotDetailRoutes,
       ...eventDetailRoutes,
-      ...pending(R.HOME_DIRECTORY_AWARD, R.HOME_GALLERY_ALBUM_INTERNAL, R.HOME_ASSOCIATE_GROUPS),
+      ...albumRoutes,
+      ...pending(R.HOME_DIRECTORY_AWARD, R.HOME_ASSOCIATE_GROUPS),
       ...statusesRoutes,
       ...someOf(peopleRoutes, R.HOME_DIRECTORY_OTHERS_LIKE),
     },
@@ -79,10 +85,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.NEWS, routes: newsRoutes },
   {
     name: R.GALLERY,
-    routes: {
-      ...pending(R.GALLERY, R.GALLERY_PREVIEW, R.GALLERY_ALBUM_INTERNAL, R.GALLERY_COMMENTS_MEDIA),
-      ...galleryRoutes,
-    },
+    routes: galleryRoutes,
   },
   { name: R.NOTES, routes: notesRoutes },
   { name: R.NOTIFICATIONS, routes: notificationsRoutes },
@@ -137,7 +140,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       [R.FAVORITES_MAILSHOTS_DETAIL]: mailshotsRoutes[R.MAILSHOTS_DETAIL]!,
       ...eventDetailRoutes,
       [R.FAVORITES_NOTES_DETAIL]: notesRoutes[R.NOTES_DETAIL]!,
-      ...pending(R.FAVORITES_GALLERY_ALBUM_INTERNAL),
+      ...albumRoutes,
       ...mediaListRoutes,
     },
   },

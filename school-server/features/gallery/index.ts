@@ -81,6 +81,11 @@ const openAlbum = (ask: Ask) => found(albumsOf(ask), ask.params.id);
 
 export const opened = { album: countsOpened(board, ({ albums }) => albums) };
 
+export const recents = (ask: Ask) =>
+  albumsOf(ask)
+    .slice(0, 2)
+    .map((album) => ({ ...sentAlbum(ask)(album), model: 'album' }));
+
 /** The audience of an album holds its single persons among the groups. */
 function addressed(ask: Ask) {
   const { groups: chosen = [] } = JSON.parse(ask.form.text('groups') || '{}') as {

@@ -119,7 +119,7 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.DIRECTORY_DETAIL]: ['user', 'user_id'],
   [RouteNames.HOME_DETAIL]: ['pk'],
   [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
-  [RouteNames.GALLERY_PREVIEW]: ['id', 'my_gallery'],
+  [RouteNames.GALLERY_PREVIEW]: ['id'],
   [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],
   [RouteNames.DIRECTORY_OTHERS_LIKE]: ['id', 'userbadge_id'],
 };

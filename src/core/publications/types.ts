@@ -49,7 +49,7 @@ export interface BoardTalk extends BoardComments {
   /** The key under which the store keeps the likes. */
   likes: string;
   /** What the list of all who liked an item calls its kind. */
-  type: 'news' | 'coffeshops';
+  type: 'news' | 'coffeshops' | 'album' | 'media';
 }
 
 /** Who wrote a publication, where the server sends more than the id. */

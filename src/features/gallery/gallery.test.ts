@@ -4,6 +4,7 @@ import { page, withSlice } from '@/core/testing/feature';
 
 import {
   albumMediaAdd,
+  albumMediaSelected,
   albumMediaUpdate,
   deleteMedia,
   getGallery,
@@ -82,6 +83,25 @@ test('a late page of one album does not show in another', async () => {
     '6/media/?page=1&first_media=2',
     '6/media/?page=2&first_media=2',
   ]);
+});
+
+test('what was added meanwhile stands once, and the newest can stand first', async () => {
+  const store = withSlice(gallery);
+  const pageOf = (pageCurrent: number, ...days: number[]) => ({
+    body: {
+      data: {
+        results: days.map((id) => ({ id, created_date: `2026-03-0${id}T10:00:00` })),
+        pageCurrent,
+        hasNextPage: false,
+        count: 3,
+      },
+    },
+  });
+  answering(pageOf(1, 1, 3), pageOf(2, 3, 2));
+  await store.dispatch(getGalleryAlbumDetailMedia(5));
+  await store.dispatch(getGalleryAlbumDetailMedia(5, 2));
+  store.dispatch(albumMediaSelected());
+  expect(inAlbum(store.slice(), 5).data.map(({ id }) => id)).toEqual([3, 2, 1]);
 });
 
 test.each([

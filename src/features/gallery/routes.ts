@@ -1,20 +1,15 @@
 import type { MediaItem, NewMedia } from '@/core/media/types';
-import type { RouteTable } from '@/core/navigation';
+import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { Id } from '@/core/server/http';
 
 import type { AlbumForm } from './requests';
+import type { PreviewParams } from './usePreview';
 
-interface OldPreviewParams {
+interface OldPreviewParams extends PreviewParams {
   /** One picture or video, which is shown alone. */
   document?: { uri: string };
-  /** The list that was handed over with `previewAddItems` under this id. */
-  id?: Id;
-  /** The place in the list where the viewer begins. */
-  item_key?: number;
-  /** Makes the list longer, when the user has come to its end and the server has more. */
-  loadMore?: () => Promise<unknown>;
   show_delete?: boolean;
   /** The video of a daily report, which some users may save. */
   is_from_daily_reports?: boolean;
@@ -29,11 +24,11 @@ declare module '@/core/navigation' {
       comment_media?: ThreadParams['comment'];
       reload_index?: () => void;
     };
-    /** In the gallery the album's own viewer, elsewhere the older one. */
-    [R.GALLERY_PREVIEW]: Pick<OldPreviewParams, 'id' | 'item_key' | 'loadMore'> & {
-      /** Shows the photos with the user's children instead of an album's. */
-      my_gallery?: boolean;
-      /** Opens the comments of this photo or video over the viewer. */
+    /** In yearbooks and favorites the older viewer, which needs no more than the list. */
+    [R.GALLERY_PREVIEW]: PreviewParams & {
+      /** The headquarter hides the comments of albums: true takes the button away. */
+      can_comment?: boolean;
+      /** Opens the comments of this photo or video over the viewer, to answer this one. */
       media_id?: Id;
       comment_media?: ThreadParams['comment'];
     };
@@ -58,7 +53,12 @@ const oldPreview = () =>
 export const galleryRoutes: RouteTable = {
   [R.GALLERY]: () =>
     import('./screens/GalleryAlbumsScreen').then((file) => file.GalleryAlbumsScreen),
-  [R.GALLERY_PREVIEW]: oldPreview,
+  [R.GALLERY_PREVIEW]: () =>
+    import('./screens/MediaPreviewPager').then((file) => file.MediaPreviewPager),
+  [R.GALLERY_ALBUM_INTERNAL]: () =>
+    import('./screens/GalleryAlbumInternalScreen').then((file) => file.GalleryAlbumInternalScreen),
+  [R.GALLERY_COMMENTS_MEDIA]: () =>
+    import('./screens/GalleryMediaCommentsScreen').then((file) => file.GalleryMediaCommentsScreen),
   [R.GALLERY_CREATE_MENU]: () =>
     import('./screens/GalleryCreateMenuScreen').then((file) => file.GalleryCreateMenuScreen),
   [R.GALLERY_CREATE_ALBUM]: () =>
@@ -71,6 +71,14 @@ export const galleryRoutes: RouteTable = {
     import('./screens/GalleryMediaTagScreen').then((file) => file.GalleryMediaTagScreen),
   [R.GALLERY_OLD_PREVIEW]: oldPreview,
 };
+
+/** Home and favorites show single albums too; what opens over one must lead back to it. */
+export const albumRoutes = someOf(
+  galleryRoutes,
+  R.GALLERY_ALBUM_INTERNAL,
+  R.GALLERY_PREVIEW,
+  R.GALLERY_COMMENTS_MEDIA,
+);
 
 /** Yearbooks and favorites show their photos and videos in their own stacks. */
 export const mediaListRoutes: RouteTable = {

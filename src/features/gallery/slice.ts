@@ -8,6 +8,7 @@ import { ActionTypes } from '@/core/store/actionTypes';
 import {
   changedIf,
   emptyList,
+  once,
   type PagedList,
   sameId,
   withItem,
@@ -46,6 +47,10 @@ export interface StateWithGallery {
 /** The media of an album; none as long as another one's are held. */
 export const inAlbum = ({ media }: GalleryState, album?: Id): PagedList<MediaItem> =>
   sameId(media.album, album) ? media : emptyList;
+
+/** Whether the user likes a photo or video that the viewer holds. */
+export const isLiked = ({ preview }: Pick<StateWithGallery, 'preview'>, media: Id) =>
+  preview.pages.some(({ items }) => items.some(({ id, liked }) => liked && sameId(id, media)));
 
 const changeAlbum: ChangeItem<GalleryState> = (state, id, change) => ({
   ...state,
@@ -101,7 +106,11 @@ export const gallery = buildReducer<GalleryState>(initial, {
   [ActionTypes.GALLERY_ALBUM_DETAIL_MEDIA_REQUEST_SUCCESS]: (
     state,
     { data, album }: OfAlbum<PageEnvelope<MediaItem>>,
-  ) => ({ ...state, media: { ...withPage(inAlbum(state, album), data.data), album } }),
+  ) => {
+    const media = withPage(inAlbum(state, album), data.data);
+    // What was added meanwhile comes again with the last page.
+    return { ...state, media: { ...media, data: once(media.data, ({ id }) => id), album } };
+  },
   [ActionTypes.GALLERY_MEDIA_REQUEST_SUCCESS]: (state, { data }: SuccessAction<MediaItem[]>) => ({
     ...state,
     gallery_childs: data.data,

@@ -6,7 +6,9 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from './GlobalStyles';
 
 /** Stands where a list has nothing to show. */
-export const NoContent = () => <Text style={styles.text}>{GLOBAL_STRS.NO_DATA}</Text>;
+export const NoContent = ({ text = GLOBAL_STRS.NO_DATA }: { text?: string }) => (
+  <Text style={styles.text}>{text}</Text>
+);
 
 const styles = StyleSheet.create({
   text: {

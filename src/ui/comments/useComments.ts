@@ -15,6 +15,8 @@ export interface CommentsOptions {
   name_plural: string;
   /** The title of the alert about a comment that could not be published, if not that. */
   publishFailure?: string;
+  /** The title of the question whether to delete a comment, if another one. */
+  deletionTitle?: string;
   /** A comment that the screen was opened for: the user can answer it at once. */
   answer?: Id;
   /** The screen was opened to write a comment. */
@@ -63,6 +65,7 @@ export function useComments(
   {
     name_plural,
     publishFailure = name_plural,
+    deletionTitle = name_plural,
     answer,
     toInput = false,
     readable = true,
@@ -172,7 +175,7 @@ export function useComments(
 
   const deleteComment = (comment: CommentView) =>
     confirm(
-      name_plural,
+      deletionTitle,
       '¿Está seguro que desea eliminar este comentario?',
       () => void remove(comment),
     );

@@ -3,8 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TimedResult } from '@/core/server/http';
 
 /**
- * Loads what a screen shows: when it opens, when `load` becomes another one, and on `reload`. `load`
- * tells whether it succeeded; only the newest one counts. Keep it stable with `useCallback`.
+ * Loads what a screen shows: when it opens, when `load` becomes another one, and on `reload`. Both
+ * tell whether it succeeded; only the newest one counts. Keep it stable with `useCallback`.
  */
 export function useLoad(load: () => Promise<boolean>) {
   const [ended, setEnded] = useState<{ load?: typeof load; failed: boolean }>({ failed: false });
@@ -14,6 +14,7 @@ export function useLoad(load: () => Promise<boolean>) {
     const number = ++newest.current;
     const succeeded = await load();
     if (number === newest.current) setEnded({ load, failed: !succeeded });
+    return succeeded;
   }, [load]);
 
   const reload = useCallback(() => {

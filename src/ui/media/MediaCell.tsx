@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { stillOf } from '@/core/media/stillOf';
 import type { MediaItem } from '@/core/media/types';
 import { pictureOf } from '@/core/server/addresses';
 import { isVideo } from '@/core/server/files';
@@ -20,7 +21,7 @@ interface Props {
 
 /** A photo or video in a grid of two columns. */
 export const MediaCell = memo(function MediaCell({ media, open }: Props) {
-  const { file = '', video_image, description } = media;
+  const { file = '', description } = media;
   const isFilm = isVideo(file);
   const anyVideo = useSelector(({ school }: CoreState) => school.image_video_gallery);
   const kind = isFilm ? 'Ver video' : 'Ver foto';
@@ -28,19 +29,27 @@ export const MediaCell = memo(function MediaCell({ media, open }: Props) {
     <Tap
       label={description ? `${kind}: ${description}` : kind}
       onPress={() => open(media)}
-      style={styles.cell}
+      style={mediaCell.cell}
     >
       <CachedImage
-        source={pictureOf(isFilm ? (video_image ?? anyVideo) : file)}
-        style={styles.picture}
+        source={pictureOf(stillOf(media) || (isFilm ? anyVideo : ''))}
+        style={mediaCell.picture}
       >
-        {isFilm && <FontAwesome5 name="play-circle" size={40} color={ThemeColors.white} />}
+        {isFilm && (
+          <FontAwesome5
+            name="play-circle"
+            size={40}
+            color={ThemeColors.white}
+            style={mediaCell.play}
+          />
+        )}
       </CachedImage>
     </Tap>
   );
 });
 
-const styles = StyleSheet.create({
+/** The place that a photo or video has in the grid. */
+export const mediaCell = StyleSheet.create({
   cell: { width: '50%', padding: 5 },
   picture: {
     ...GlobalStyles.xy_center,
@@ -48,4 +57,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: ThemeColors.grayDark3,
   },
+  play: { borderRadius: 20, backgroundColor: ThemeColors.black80 },
 });

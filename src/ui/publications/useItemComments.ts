@@ -11,6 +11,7 @@ export interface ItemCommentsOptions extends ThreadParams {
   /** Empty while no item is open. */
   id: Id;
   name_plural: string;
+  deletionTitle?: string;
   /** Not everybody gets the comments. */
   readable?: boolean;
 }
@@ -19,17 +20,17 @@ export interface ItemCommentsOptions extends ThreadParams {
 export function useItemComments({
   board: { base, comments: screen, commentsAlone },
   id,
-  name_plural,
   readable = true,
   set_to_comments,
   comment,
+  ...titles
 }: ItemCommentsOptions) {
   const source = useMemo(
     () => contentComments({ base, id, screen, commentsAlone }),
     [base, id, screen, commentsAlone],
   );
   return useCommentsPage(source, {
-    name_plural,
+    ...titles,
     readable: readable && id !== '',
     answer: comment?.comment_id,
     toInput: set_to_comments,

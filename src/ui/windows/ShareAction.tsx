@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 
 import { ShareButton } from '../cards/MarkButtons';
 
@@ -15,12 +15,17 @@ export interface Shareable {
   external_share?: boolean;
 }
 
+interface Props extends Shareable {
+  /** Another form of the button. */
+  Button?: ComponentType<{ onPress: () => void }>;
+}
+
 /** The button that shares an item, with its window. */
-export function ShareAction({ url = '', ...item }: Shareable) {
+export function ShareAction({ url = '', Button = ShareButton, ...item }: Props) {
   const [visible_share, setSharing] = useState(false);
   return (
     <>
-      <ShareButton onPress={() => setSharing(true)} />
+      <Button onPress={() => setSharing(true)} />
       {visible_share && (
         <ShareModal visible {...item} url_to_share={url} closeModal={() => setSharing(false)} />
       )}

@@ -1,89 +1,49 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
-import { GalleryPermissions } from '@/core/constants';
 import type { MediaItem } from '@/core/media/types';
-import { navigateToBack, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
 import { isVideo } from '@/core/server/files';
-import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Spinner } from '@/ui/base/Spinner';
-import { useBusy } from '@/ui/hooks/useBusy';
-import { useMay } from '@/ui/hooks/useMay';
-import { MediaButton, MediaFrame, MediaText } from '@/ui/media/MediaFrame';
+import { MediaFrame, MediaText } from '@/ui/media/MediaFrame';
 import { MediaSwiper } from '@/ui/media/MediaSwiper';
 import { MediaView } from '@/ui/media/MediaView';
 
-import * as GalleryActions from '../requests';
-import type { StateWithGallery } from '../slice';
-import { useMediaDeletion } from '../useMediaDeletion';
+import { usePreview } from '../usePreview';
 
-const nothing: MediaItem[] = [];
+import { DeleteMediaButton } from './DeleteMediaButton';
+import { MediaBookmark } from './MediaActions';
 
 /** The photos and videos that another screen handed over, to swipe through. */
 export function PreviewList() {
   const params = useParams(RouteNames.GALLERY_OLD_PREVIEW);
-  const { id, item_key = 0, loadMore, show_delete = true } = params;
-  const items = useSelector(
-    ({ preview }: StateWithGallery) =>
-      preview.pages.find((page) => sameId(page.id, id))?.items ?? nothing,
-  );
-  const [index, setIndex] = useState(item_key);
+  const { item_key = 0, show_delete = true } = params;
+  const { items, index, item, turn, loading } = usePreview(params);
   // A video that the viewer begins with, or that ends the list, is shown alone.
   const [start, setStart] = useState(item_key);
   const [isZoomed, setZoomed] = useState(false);
-  const item = items[index];
 
-  const { postInteractionSocialGallery } = useActions(GalleryActions);
-  const mayDelete = useMay(GalleryPermissions.CAN_DELETE_MEDIA);
-  const [deleting, askDeletion] = useMediaDeletion();
-  const [loading, load] = useBusy(async () => loadMore?.());
-
-  const isEmpty = items.length === 0;
-  useEffect(() => {
-    if (isEmpty) navigateToBack();
-  }, [isEmpty]);
   if (!item) return <View style={[GlobalStyles.container, GlobalStyles.bg_black]} />;
 
-  const turn = (shown: number) => {
-    setIndex(shown);
-    if (shown !== items.length - 1) return;
-    setStart(shown);
-    void load();
+  const follow = (shown: number) => {
+    turn(shown);
+    if (shown === items.length - 1) setStart(shown);
   };
-  const bookmark = async () =>
-    succeeded(await postInteractionSocialGallery(item.id, 'HIGHLIGHTED', 'media'), 'Media');
 
   const addressOf = ({ file }: MediaItem) => cdn(file) ?? '';
   const isAlone = isVideo(items[start]?.file ?? '');
   return (
     <MediaFrame
-      actions={
-        <MediaButton
-          label="Destacar"
-          icon={item.highlighted ? 'bookmark' : 'bookmark-o'}
-          checked={Boolean(item.highlighted)}
-          onPress={bookmark}
-        />
-      }
+      actions={<MediaBookmark media={item} />}
       middle={loading && <Spinner color={ThemeColors.white} />}
       foot={
         <View style={styles.foot}>
           <MediaText>{item.description}</MediaText>
-          {mayDelete && show_delete && (
-            <MediaButton
-              label="Eliminar"
-              icon="trash"
-              busy={deleting}
-              onPress={() => askDeletion(item.id)}
-            />
-          )}
+          {show_delete && <DeleteMediaButton id={item.id} />}
         </View>
       }
     >
@@ -94,7 +54,7 @@ export function PreviewList() {
           <MediaSwiper
             items={items}
             index={index}
-            onTurn={turn}
+            onTurn={follow}
             locked={isZoomed}
             renderItem={(shown, place) => (
               <MediaView

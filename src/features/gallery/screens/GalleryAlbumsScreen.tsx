@@ -74,7 +74,7 @@ function Albums() {
   const openPhoto = useStable((media: MediaItem) => {
     const id = 'childs';
     previewAddItems(id, children.items);
-    navigateTo(GALLERY_PREVIEW, { id, item_key: children.items.indexOf(media), my_gallery: true });
+    navigateTo(GALLERY_PREVIEW, { id, item_key: children.items.indexOf(media) });
   });
 
   const list = {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { showAlert } from '@/core/alerts';
+import { stillOf } from '@/core/media/stillOf';
 import type { MediaTag } from '@/core/media/types';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -23,7 +24,7 @@ export function GalleryMediaTagScreen() {
 
   return (
     <TaggingPage
-      source={params.edit ? pictureOf(params.media.file) : params.media}
+      source={params.edit ? pictureOf(stillOf(params.media)) : params.media}
       tags={tags}
       onChange={setTags}
       busy={sending.busy}

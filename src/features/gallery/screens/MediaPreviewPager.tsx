@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+
+import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { isVideo } from '@/core/server/files';
+import type { Id } from '@/core/server/http';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Spinner } from '@/ui/base/Spinner';
+import { MediaButton, MediaButtons, MediaFrame, MediaText } from '@/ui/media/MediaFrame';
+import { MediaSwiper } from '@/ui/media/MediaSwiper';
+
+import { DeleteMediaButton } from '../components/DeleteMediaButton';
+import { MediaActions } from '../components/MediaActions';
+import { type Pose, PosedMedia } from '../components/PosedMedia';
+import { usePreview } from '../usePreview';
+
+const { GALLERY_COMMENTS_MEDIA, GALLERY_PREVIEW } = RouteNames;
+
+const upright: Pose = { turns: 0, playing: false };
+
+/** An album's photos and videos, or those with the user's children, to swipe through. */
+export function MediaPreviewPager() {
+  const opened = useParams(GALLERY_PREVIEW);
+  return <Pager key={String(opened.id)} {...opened} />;
+}
+
+function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
+  const { can_comment, media_id, comment_media } = opened;
+  const { items, index, item, turn, loading } = usePreview(opened);
+  const [isZoomed, setZoomed] = useState(false);
+  /** How the user has left each photo and video, by its id. */
+  const [poses, setPoses] = useState<Record<Id, Pose>>({});
+
+  const openComments = useEffectEvent(() => {
+    if (media_id !== undefined && comment_media)
+      navigateTo(GALLERY_COMMENTS_MEDIA, { id: media_id, comment: comment_media });
+  });
+  useEffect(() => openComments(), []);
+
+  if (!item) return <View style={[GlobalStyles.container, GlobalStyles.bg_black]} />;
+  const { turns, playing } = poses[item.id] ?? upright;
+  const pose = (change: Partial<Pose>) =>
+    setPoses({ ...poses, [item.id]: { turns, playing, ...change } });
+
+  return (
+    <MediaFrame
+      actions={<MediaActions media={item} withoutComments={can_comment} />}
+      middle={loading && <Spinner color={ThemeColors.white} />}
+      foot={
+        <>
+          <MediaText>{item.description}</MediaText>
+          <MediaButtons>
+            <MediaButton
+              label="Girar a la izquierda"
+              icon="undo"
+              onPress={() => pose({ turns: turns - 1 })}
+            />
+            <MediaButton
+              label="Girar a la derecha"
+              glyph="redo"
+              onPress={() => pose({ turns: turns + 1 })}
+            />
+            {isVideo(item.file ?? '') && (
+              <MediaButton
+                label={playing ? 'Detener' : 'Reproducir'}
+                icon={playing ? 'pause-circle' : 'play-circle'}
+                size={35}
+                onPress={() => pose({ playing: !playing })}
+              />
+            )}
+            <DeleteMediaButton id={item.id} />
+          </MediaButtons>
+        </>
+      }
+    >
+      {(toggleControls) => (
+        <MediaSwiper
+          items={items}
+          index={index}
+          onTurn={turn}
+          locked={isZoomed}
+          renderItem={(shown, place) => (
+            <PosedMedia
+              media={shown}
+              pose={poses[shown.id] ?? upright}
+              inView={place === index}
+              onTap={toggleControls}
+              onZoom={setZoomed}
+            />
+          )}
+        />
+      )}
+    </MediaFrame>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { MediaItem } from '@/core/media/types';
+import type { Id } from '@/core/server/http';
+import { sameId } from '@/core/store/lists';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+
+import type { StateWithGallery } from './slice';
+
+export interface PreviewParams {
+  /** The list that was handed over with `previewAddItems` under this id. */
+  id?: Id;
+  /** The place in the list where the viewer begins. */
+  item_key?: number;
+  /** Makes the list longer, when the user has come to its end and the server has more. */
+  loadMore?: () => Promise<unknown>;
+}
+
+const nothing: MediaItem[] = [];
+
+/** The photos and videos that another screen handed over, and the one that the user sees. */
+export function usePreview({ id, item_key = 0, loadMore }: PreviewParams) {
+  const items = useSelector(
+    ({ preview }: StateWithGallery) =>
+      preview.pages.find((page) => sameId(page.id, id))?.items ?? nothing,
+  );
+  const [index, setIndex] = useState(item_key);
+  const [loading, load] = useBusy(async () => loadMore?.());
+
+  const leave = useEffectEvent(useWayBack());
+  const isEmpty = items.length === 0;
+  useEffect(() => {
+    if (isEmpty) leave();
+  }, [isEmpty]);
+
+  const isLast = index === items.length - 1;
+  const loadNext = useEffectEvent(load);
+  useEffect(() => {
+    if (isLast) void loadNext();
+  }, [isLast]);
+
+  return {
+    items,
+    index,
+    /** Missing for a moment, when the last one was deleted. */
+    item: items[index],
+    turn: setIndex,
+    loading,
+  };
+}
