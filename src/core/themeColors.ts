@@ -36,6 +36,8 @@ export const ThemeColors = {
   red: '#DB3C3F',
   red_2: '#C1272D',
   green_2: '#39B54A',
+  /** A green that can be read on white. */
+  green_dark: '#227A31',
   orange: '#FF5733',
   green5: '#60FF33',
   blue: '#007394',

@@ -14,6 +14,8 @@ interface Props {
   marks?: Record<string, string[]>;
   /** One day or several. */
   selected?: string | string[];
+  /** Today stands out in place of the selected day, which the page names in words. */
+  fillsToday?: boolean;
   /** The user can turn to other months. */
   turns?: boolean;
   /** The month in view, as "YYYY-MM", for a page that turns it with a finger. */
@@ -85,6 +87,10 @@ const TurningHeader = ({ month, pattern, addMonth }: HeaderProps & MonthProps) =
 /** A keyboard and a mouse turn the months that a finger would swipe. */
 const SwipedHeader = Platform.OS === 'web' ? TurningHeader : Header;
 const MonthNameHeader = (header: HeaderProps) => <SwipedHeader {...header} pattern="MMMM" />;
+const TurningNameHeader = (header: HeaderProps) => <TurningHeader {...header} pattern="MMMM" />;
+
+const headerOf = (turns: boolean, isNamed: boolean) =>
+  isNamed ? (turns ? TurningNameHeader : MonthNameHeader) : turns ? TurningHeader : Header;
 
 const PlainDay = ({ date }: DayProps) => (
   <View style={styles.day}>
@@ -94,12 +100,18 @@ const PlainDay = ({ date }: DayProps) => (
   </View>
 );
 
+interface ChoosableDayProps extends DayProps {
+  role: 'radio' | 'checkbox';
+  fillsToday?: boolean;
+}
+
 /** The calendar's own day is too small for a finger and speaks English to a screen reader. */
-function Day({ date, marking, onPress, role }: DayProps & { role: 'radio' | 'checkbox' }) {
+function Day({ date, marking, onPress, role, fillsToday = false }: ChoosableDayProps) {
   if (!date) return null;
   const { selected = false, periods = [] } = marking ?? {};
   const name = dayjs(date.dateString).format('dddd D [de] MMMM [de] YYYY');
   const isToday = date.dateString === today();
+  const [isFilled, isFramed] = fillsToday ? [isToday, selected] : [selected, isToday];
   return (
     <Tap
       label={periods.length > 0 ? `${name}, con contenido` : name}
@@ -108,8 +120,8 @@ function Day({ date, marking, onPress, role }: DayProps & { role: 'radio' | 'che
       onPress={() => onPress?.(date)}
       style={styles.day}
     >
-      <View style={[styles.circle, isToday && styles.today, selected && styles.selected]}>
-        <Text style={[styles.number, selected && styles.selectedNumber]}>{date.day}</Text>
+      <View style={[styles.circle, isFramed && styles.today, isFilled && styles.selected]}>
+        <Text style={[styles.number, isFilled && styles.selectedNumber]}>{date.day}</Text>
       </View>
       {periods.map(({ color }, index) => (
         <View key={index} style={[styles.period, { backgroundColor: color }]} />
@@ -119,12 +131,14 @@ function Day({ date, marking, onPress, role }: DayProps & { role: 'radio' | 'che
 }
 
 const OnlyDay = (day: DayProps) => <Day {...day} role="radio" />;
+const OnlyDayBesideToday = (day: DayProps) => <Day {...day} role="radio" fillsToday />;
 const OneOfDays = (day: DayProps) => <Day {...day} role="checkbox" />;
 
 /** The present month with a coloured line for each thing that a day holds. */
 export function MonthCalendar({
   marks = {},
   selected,
+  fillsToday = false,
   turns = false,
   month,
   onMonthChange,
@@ -132,6 +146,8 @@ export function MonthCalendar({
 }: Props) {
   const severalDays = Array.isArray(selected);
   const role = severalDays ? 'group' : 'radiogroup';
+  const OneDay = fillsToday ? OnlyDayBesideToday : OnlyDay;
+  const ChoosableDay = severalDays ? OneOfDays : OneDay;
   const chosen = [selected ?? []].flat();
   const days = new Set([...Object.keys(marks), ...chosen]);
   const markedDates = Object.fromEntries(
@@ -153,8 +169,8 @@ export function MonthCalendar({
         firstDay={MONDAY}
         hideExtraDays
         onMonthChange={({ dateString }) => onMonthChange?.(dateString.slice(0, 'YYYY-MM'.length))}
-        customHeader={month ? MonthNameHeader : turns ? TurningHeader : Header}
-        dayComponent={onDayPress ? (severalDays ? OneOfDays : OnlyDay) : PlainDay}
+        customHeader={headerOf(turns, month !== undefined)}
+        dayComponent={onDayPress ? ChoosableDay : PlainDay}
         onDayPress={({ dateString }) => onDayPress?.(dateString)}
         theme={{ weekVerticalMargin: 2 }}
       />

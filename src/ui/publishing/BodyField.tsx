@@ -10,8 +10,8 @@ interface Props extends TextInputProps {
   caption: string;
 }
 
-/** Room for the text of a publication. */
-export const BodyField = ({ caption, ...input }: Props) => (
+/** Room for the text of a publication; in a single line, for a short entry. */
+export const BodyField = ({ caption, multiline = true, ...input }: Props) => (
   <View>
     <FieldCaption>{caption}</FieldCaption>
     <TextInput
@@ -19,8 +19,8 @@ export const BodyField = ({ caption, ...input }: Props) => (
       autoCapitalize="none"
       placeholderTextColor={ThemeColors.grayDark7}
       {...input}
-      multiline
-      style={styles.input}
+      multiline={multiline}
+      style={[styles.input, multiline && styles.room]}
     />
   </View>
 );
@@ -29,12 +29,12 @@ const styles = StyleSheet.create({
   input: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
-    minHeight: 180,
+    minHeight: 48,
     padding: 12,
     borderWidth: 1,
     borderColor: ThemeColors.outline,
     borderRadius: 8,
-    textAlignVertical: 'top',
     color: ThemeColors.grayDark2,
   },
+  room: { minHeight: 180, textAlignVertical: 'top' },
 });
