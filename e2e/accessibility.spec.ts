@@ -44,6 +44,11 @@ const PAGES = {
   contentForm: ['Vida escolar', 'Contenidos', 'Crear contenido', 'Selecciona los contenidos'],
   awards: ['Reconocimientos', 'Buen compañero'],
   grantees: ['Reconocimientos', 'Lectura', 'Otorgar Reconocimiento', 'Grupos Académicos'],
+  directory: ['Directorio', 'Filtrar', 'Áreas', 'Ajedrez'],
+  agenda: ['Directorio', 'Mi Agenda', 'Entrega de informes'],
+  appointment: ['Directorio', 'Mi Agenda', 'Entrega de informes', 'Voy retrasado'],
+  appointmentForm: ['Directorio', 'Agendar cita con', 'Agregar horario', 'Quitar horario'],
+  appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
 };
 
 /** The tabs, the labels over text fields and the messages of others have prescribed colours. */

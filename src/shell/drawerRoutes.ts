@@ -5,6 +5,7 @@ import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { contentsRoutes } from '@/features/contents/routes';
+import { directoryRoutes } from '@/features/directory/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes } from '@/features/events/routes';
 import {
@@ -214,17 +215,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   {
     name: R.DIRECTORY,
     routes: {
-      ...pending(
-        R.DIRECTORY,
-        R.DIRECTORY_DETAIL,
-        R.DIRECTORY_AWARD,
-        R.DIRECTORY_APPOINTMENT_CREATE,
-        R.DIRECTORY_APPOINTMENT_DETAIL,
-        R.DIRECTORY_APPOINTMENT_LIST,
-        R.DIRECTORY_APPOINTMENT_CONFIRM,
-        R.DIRECTORY_APPOINTMENT_ABSTRACT,
-        R.DIRECTORY_APPOINTMENT_ADD_ATTENDEES,
-      ),
+      ...directoryRoutes,
+      ...pending(R.DIRECTORY_DETAIL, R.DIRECTORY_AWARD),
       ...peopleRoutes,
     },
   },

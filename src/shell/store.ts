@@ -7,6 +7,7 @@ import { chats, keptChats } from '@/features/chats/slice';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { contents } from '@/features/contents/slice';
+import { appointments } from '@/features/directory/slice';
 import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
 import { gallery, preview } from '@/features/gallery/slice';
@@ -43,6 +44,7 @@ const reducers = {
   notes,
   yearbooks,
   awards,
+  appointments,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -56,6 +56,7 @@ const plans: [string, number, string, People, string[]?][] = [
   ],
   ['Ruta del bus', 0, '20:00 23:59', { mama: PENDING, 'julian.mora': PROPOSED }, ['06:00 06:20']],
   ['Permiso para el torneo', 0, '19:00 23:59', { mama: PROPOSED, 'camilo.ortiz': PENDING }],
+  ['Cambio de horario', 0, '18:00 23:59', { 'ernesto.rojas': PROPOSED, rectora: PENDING }],
   ['Plan lector', 2, '10:00 10:30', { mama: CONFIRMED, 'beatriz.nunez': CONFIRMED }],
   ['Balance del periodo', 35, '08:00 09:00', { rectora: CONFIRMED, mama: CONFIRMED }],
 ];

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+
+import { asked, button, closeAlert, expect, signIn, test } from './app.ts';
+
+const PEOPLE = '/es/api/v1/directory/';
+
+async function openDirectory(page: Page, username: string) {
+  await signIn(page, username);
+  await button(page, 'Directorio').click();
+}
+
+test('a rector finds people by name, by area and by role', async ({ page, school }) => {
+  school.answerNext('GET', PEOPLE, { status: 500, body: {} });
+  await openDirectory(page, 'rectora');
+  await closeAlert(page, 'Error al cargar Directorio');
+  await button(page, 'Reintentar').click();
+  const people = button(page, /^(?!.*(Llamar|Escribir|Agendar)).*(Estudiante de|Prof|Mamá|Papá)/);
+  await expect(people).toHaveCount(8);
+  await button(page, 'Cargar más').click();
+  await expect(people).not.toHaveCount(8);
+
+  const search = page.getByLabel('Buscar personas');
+  await search.pressSequentially('nuñez');
+  await expect(people).toHaveText([/Beatriz Núñez Toro/]);
+  const names = school.requests.filter(asked(PEOPLE)).map(({ query }) => query.name);
+  expect(names.filter(Boolean)).toEqual(['nuñez']);
+  await search.fill('nadie');
+  await expect(page.getByText('No hubo resultados')).toBeVisible();
+  await search.fill('');
+
+  await button(page, 'Filtrar').click();
+  await button(page, 'Áreas').click();
+  await page.getByRole('checkbox', { name: 'Atletismo' }).click();
+  // What is ticked stays so while other areas are searched.
+  const areas = page.getByLabel('Buscar áreas');
+  await areas.fill('ninguna');
+  await expect(page.getByRole('checkbox', { name: 'Atletismo' })).toBeHidden();
+  await areas.fill('aj');
+  await page.getByRole('checkbox', { name: 'Ajedrez' }).click();
+  await button(page, 'Roles').click();
+  await page.getByRole('checkbox', { name: 'Estudiantes' }).click();
+  await expect
+    .poll(() => school.requests.filter(asked(PEOPLE)).at(-1)?.query)
+    .toEqual({ page: '1', name: '', group_free_id: '51,52', roles_id: '64' });
+});
+
+test('everybody reaches people as far as the school lets them', async ({ page, school }) => {
+  const { profile } = school.school.accounts.find((one) => one.profile.username === 'mama')!;
+  profile.user_permissions = [{ codename: 'hide_phone_directory' }];
+  await openDirectory(page, 'mama');
+  await expect(button(page, /^Escribir a/).first()).toBeVisible();
+  await expect(button(page, /^Llamar a/)).toHaveCount(0);
+  await expect(button(page, 'Roles')).toHaveCount(0);
+
+  await button(page, 'Escribir a Mariana Restrepo Ángel').click();
+  await expect(page.getByText('Sí, los puede recoger en la secretaría.')).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await expect(button(page, /^Escribir a/).first()).toBeVisible();
+});

@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { DirectoryPerson } from '@/core/person';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { NoContent } from '@/ui/base/NoContent';
+import { PillButton } from '@/ui/base/PillButton';
+import { Tap } from '@/ui/base/Tap';
+import { BoardList } from '@/ui/board/BoardList';
+import { PersonCard } from '@/ui/cards/PersonCard';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+
+import * as AppointmentsActions from '../appointments';
+import { PeopleFilter } from '../components/PeopleFilter';
+import type { StateWithAppointments } from '../slice';
+import { usePeople } from '../usePeople';
+
+const { DIRECTORY_APPOINTMENT_ADD_ATTENDEES, DIRECTORY_APPOINTMENT_CREATE } = RouteNames;
+
+/** Chooses whom to ask for an appointment, or who joins one. */
+export function AppointmentAttendeesScreen() {
+  const opened = useParams(DIRECTORY_APPOINTMENT_ADD_ATTENDEES);
+  return opened.is_create_appointment ? (
+    <PeoplePicker
+      title="Lista de Usuarios"
+      done="Crear Cita"
+      onDone={(invited_user) => navigateTo(DIRECTORY_APPOINTMENT_CREATE, { invited_user })}
+    />
+  ) : (
+    <NewAttendee key={opened.appointment_id} id={opened.appointment_id} />
+  );
+}
+
+function NewAttendee({ id }: { id: Id }) {
+  const { postAttendee, selectAppointment } = useActions(AppointmentsActions);
+  const { name_plural } = useBoardNames(RouteNames.DIRECTORY);
+  const held = useSelector(({ appointments }: StateWithAppointments) => appointments.appointment);
+  const appointment = sameId(held?.id, id) ? held : null;
+  const leave = useWayBack();
+  const [adding, add] = useBusy(async ({ user_id }: DirectoryPerson) => {
+    const { data } = await postAttendee(id, user_id);
+    if (!data) return showAlert(name_plural);
+    if (appointment)
+      selectAppointment({
+        ...appointment,
+        attendees: [...appointment.attendees, ...data.slice(-1)],
+      });
+    leave();
+  });
+  return (
+    <PeoplePicker
+      title="Agregar Participantes"
+      done="Enviar Invitación"
+      without={appointment?.attendees.map(({ user }) => user)}
+      busy={adding}
+      onDone={add}
+    />
+  );
+}
+
+interface PickerProps {
+  title: string;
+  done: string;
+  /** Who cannot be chosen. */
+  without?: Id[];
+  busy?: boolean;
+  onDone: (person: DirectoryPerson) => void;
+}
+
+function PeoplePicker({ title, done, without = [], busy, onDone }: PickerProps) {
+  const people = usePeople();
+  const [chosen, setChosen] = useState<DirectoryPerson>();
+  const { getProfile } = useActions();
+  useEffect(() => void getProfile(), [getProfile]);
+
+  const isChosen = ({ user_id }: DirectoryPerson) => sameId(user_id, chosen?.user_id);
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={title} onPressLeft={navigateToBack} />
+      <BoardList
+        pages={people.pages}
+        items={people.pages.items.filter(
+          ({ user_id }) => !without.some((user) => sameId(user, user_id)),
+        )}
+        keyOf={({ user_id }) => String(user_id)}
+        renderItem={({ item }) => (
+          <Tap
+            role="radio"
+            state={{ checked: isChosen(item) }}
+            onPress={() => setChosen(isChosen(item) ? undefined : item)}
+            style={styles.row}
+          >
+            <View style={GlobalStyles.container}>
+              <PersonCard person={item} />
+            </View>
+            <FontAwesome
+              name="check-circle"
+              size={26}
+              color={isChosen(item) ? ThemeColors.green_dark : ThemeColors.outline}
+            />
+          </Tap>
+        )}
+        banner={<PeopleFilter people={people} />}
+        empty={<NoContent text="No hubo resultados" />}
+      />
+      <PillButton
+        label={done}
+        busy={busy}
+        onPress={() => chosen && onDone(chosen)}
+        style={GlobalStyles.my_10}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...GlobalStyles.hr_xs, flexDirection: 'row', alignItems: 'center', marginHorizontal: 15 },
+});

@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
+import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId, withItem } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { PillButton } from '@/ui/base/PillButton';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { FieldCaption } from '@/ui/publishing/FieldCaption';
+import { FormPage } from '@/ui/publishing/FormPage';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as AppointmentsActions from '../appointments';
+import type { Appointment } from '../appointments';
+import { CONFIRMED, partsIn } from '../attendance';
+import { AppointmentFacts, SlotLine } from '../components/AppointmentFacts';
+import { AttendeeCard } from '../components/AttendeeCard';
+import { ProposedSlots } from '../components/ProposedSlots';
+import { isOver, type Slot } from '../slots';
+import { AGENDA, useAppointment } from '../useAppointment';
+import { useOnward } from '../useOnward';
+
+const {
+  DIRECTORY,
+  DIRECTORY_APPOINTMENT_ABSTRACT,
+  DIRECTORY_APPOINTMENT_CONFIRM,
+  DIRECTORY_APPOINTMENT_LIST,
+} = RouteNames;
+
+const TITLE = 'Confirmar Cita';
+const ALREADY_CHOSEN =
+  'No puedes agregar una nueva propuesta de horario porque ya confirmaste uno. ' +
+  'Elimina la confirmación y haz una nueva propuesta.';
+
+/** Takes one of the hours that somebody proposes, or proposes others. */
+export function AppointmentConfirmScreen() {
+  const { appointment_id } = useParams(DIRECTORY_APPOINTMENT_CONFIRM);
+  const { appointment, loading } = useAppointment(appointment_id);
+  // The hours that can be chosen are those that the school has now.
+  if (appointment && !loading) return <Answer key={appointment_id} appointment={appointment} />;
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={TITLE} onPressLeft={navigateToBack} />
+      <ConnectionErrorView loading />
+    </View>
+  );
+}
+
+function Answer({ appointment }: { appointment: Appointment }) {
+  const { id, attendees, appointment_dates } = appointment;
+  const ownId = useSelector(({ user }: CoreState) => user.profile.id);
+  const { name_plural } = useBoardNames(DIRECTORY);
+  const { postAssistance, postProposal, selectAppointment } = useActions(AppointmentsActions);
+  const onward = useOnward();
+  const [chosen, setChosen] = useState<Id>();
+  const [proposed, setProposed] = useState<Slot[]>([]);
+  const programmed = appointment_dates.find(({ programed }) => programed);
+  const other = attendees.find(({ user }) => !sameId(user, ownId));
+  const ownRecord = partsIn(appointment, ownId).me?.id;
+
+  const finish = (message: string) => {
+    emit('boardChanged', DIRECTORY_APPOINTMENT_LIST);
+    showAlert(AGENDA, message, () =>
+      onward(DIRECTORY_APPOINTMENT_ABSTRACT, { appointment_id: id }),
+    );
+  };
+  const confirm = async (signal: AbortSignal) => {
+    if (chosen === undefined) return showAlert(AGENDA, 'Debe seleccionar un horario');
+    const answer = await postAssistance(id, ownRecord, CONFIRMED, { slot: chosen, signal });
+    if (answer.isError) return answer.isCancel ? undefined : showAlert(name_plural);
+    const answered = withItem(attendees, ownRecord, { last_status: answer.data });
+    selectAppointment({ ...appointment, attendees: answered });
+    finish('Se ha enviado tu confirmación de cita');
+  };
+  const propose = async (signal: AbortSignal) => {
+    const answer = await postProposal(ownRecord, proposed, { signal });
+    if (answer.isError) return answer.isCancel ? undefined : showAlert(name_plural);
+    finish('Se ha enviado la nueva propuesta de horario.');
+  };
+  const proposes = proposed.length > 0;
+  const sending = useSending(proposes ? propose : confirm);
+
+  const choiceOf = (slot?: Id) => ({
+    chosen: slot !== undefined && chosen === slot,
+    disabled: proposes,
+    onPress: () => setChosen(chosen === slot ? undefined : slot),
+  });
+  const mayAdd = () => {
+    if (chosen !== undefined) showAlert(AGENDA, ALREADY_CHOSEN);
+    return chosen === undefined;
+  };
+
+  return (
+    <FormPage title={TITLE} sending={sending}>
+      {other && <AttendeeCard attendee={other} />}
+      <AppointmentFacts appointment={appointment}>
+        <SlotChoice {...choiceOf(programmed?.id)} />
+        <View style={styles.options}>
+          <FieldCaption>Otras opciones de cita:</FieldCaption>
+          {appointment_dates.slice(1).map((slot) => (
+            <View key={slot.id} style={styles.option}>
+              <SlotLine slot={slot} />
+              <SlotChoice {...choiceOf(slot.id)} />
+            </View>
+          ))}
+        </View>
+        <ProposedSlots
+          caption="Nueva propuesta de horario:"
+          slots={proposed}
+          onChange={setProposed}
+          mayAdd={mayAdd}
+        />
+      </AppointmentFacts>
+      {!isOver(appointment) && (
+        <PillButton
+          label={proposes ? 'Nueva propuesta de horario' : TITLE}
+          busy={sending.busy}
+          onPress={sending.start}
+        />
+      )}
+    </FormPage>
+  );
+}
+
+interface SlotChoiceProps {
+  chosen: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const SlotChoice = ({ chosen, ...press }: SlotChoiceProps) => (
+  <PillButton
+    {...press}
+    label="Seleccionar horario"
+    checked={chosen}
+    color={chosen ? ThemeColors.green_dark : ThemeColors.grayDark7}
+  />
+);
+
+const styles = StyleSheet.create({ options: { gap: 15 }, option: { gap: 8 } });

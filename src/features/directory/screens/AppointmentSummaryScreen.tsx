@@ -1,0 +1,47 @@
+import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
+import { navigateTo, navigateToBackInit, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
+
+import * as AppointmentsActions from '../appointments';
+import { CANCELLED, partsIn } from '../attendance';
+import { AppointmentPage } from '../components/AppointmentPage';
+import { isOver } from '../slots';
+import { AGENDA, useAppointment } from '../useAppointment';
+
+const { DIRECTORY, DIRECTORY_APPOINTMENT_DETAIL, DIRECTORY_APPOINTMENT_LIST } = RouteNames;
+
+/** What the host has asked for, until everybody has answered. */
+export function AppointmentSummaryScreen() {
+  const { appointment_id, fromDirectory } = useParams(DIRECTORY_APPOINTMENT_DETAIL);
+  const { appointment } = useAppointment(appointment_id);
+  const { name_plural } = useBoardNames(DIRECTORY);
+  const { postAssistance } = useActions(AppointmentsActions);
+  const [cancelling, cancel] = useBusy(async () => {
+    const host = appointment && partsIn(appointment).host;
+    const { isError } = await postAssistance(appointment_id, host?.id, CANCELLED);
+    if (isError) return showAlert(name_plural);
+    emit('boardChanged', DIRECTORY_APPOINTMENT_LIST);
+    showAlert(AGENDA, 'Cancelar Cita', () => navigateTo(DIRECTORY));
+  });
+  return (
+    <AppointmentPage
+      appointment={appointment}
+      onBack={() => (fromDirectory ? navigateToBackInit() : navigateTo(DIRECTORY_APPOINTMENT_LIST))}
+    >
+      {appointment && !isOver(appointment) && (
+        <PillButton
+          label="Cancelar Cita"
+          color={ThemeColors.red_2}
+          busy={cancelling}
+          onPress={cancel}
+        />
+      )}
+    </AppointmentPage>
+  );
+}

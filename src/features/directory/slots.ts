@@ -1,0 +1,54 @@
+import { dayjs } from '@/core/dates';
+import type { FormParts } from '@/core/server/http';
+import { capitalizeFirstLetter } from '@/core/text';
+
+/** When an appointment takes place: a day as "YYYY-MM-DD" and its hours as "HH:mm". */
+export interface Slot {
+  date: string;
+  init_time: string;
+  end_time: string;
+}
+
+const DAY = 'YYYY-MM-DD';
+const TIME = 'HH:mm';
+
+export const momentIn = ({ date, ...times }: Slot, time: 'init_time' | 'end_time') =>
+  dayjs(`${date} ${times[time]}`);
+
+/** An appointment lasts an hour until somebody says otherwise, and keeps its day after midnight. */
+const hourFrom = (start: Date) => ({
+  init_time: dayjs(start).format(TIME),
+  end_time: dayjs(start).add(1, 'hour').format(TIME),
+});
+
+export const newSlot = (): Slot => ({ date: dayjs().format(DAY), ...hourFrom(new Date()) });
+
+/** What a picked moment changes in a slot. */
+export const picks = {
+  date: (picked: Date) => ({ date: dayjs(picked).format(DAY) }),
+  init_time: hourFrom,
+  end_time: (picked: Date) => ({ end_time: dayjs(picked).format(TIME) }),
+};
+
+export const isOver = (slot: Slot) => !momentIn(slot, 'end_time').isAfter(dayjs());
+
+/** "Lunes, 2-MAR-2026" */
+export function dayOf({ date }: Slot) {
+  const day = dayjs(date);
+  const month = day.format('MMM').replace('.', '').toUpperCase();
+  return capitalizeFirstLetter(day.format(`dddd, D-[${month}]-YYYY`));
+}
+
+export const hoursOf = (slot: Slot, between = ' - ') =>
+  (['init_time', 'end_time'] as const)
+    .map((time) => momentIn(slot, time).format('h:mm a'))
+    .join(between);
+
+/** The slots of a proposal, each with its number. */
+export const slotParts = (slots: Slot[]): FormParts =>
+  slots.flatMap(({ date, init_time, end_time }, index) => [
+    ['other_dates_index[]', index] as const,
+    [`other_dates[${index}][date]`, date] as const,
+    [`other_dates[${index}][init_time]`, init_time] as const,
+    [`other_dates[${index}][end_time]`, end_time] as const,
+  ]);

@@ -1,0 +1,59 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { DirectoryPerson } from '@/core/person';
+import { useActions } from '@/core/store/actions';
+import { type Ticks, useTicks } from '@/ui/audience/useTicks';
+import { useAnswer } from '@/ui/hooks/useLoad';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import * as DirectoryActions from './requests';
+import type { Area, DirectoryRole } from './requests';
+
+const wholly = () => ({});
+const noRoles: DirectoryRole[] = [];
+
+/** The roles by which the list can be narrowed. */
+export function useRoles() {
+  const { getDirectoryRoles } = useActions(DirectoryActions);
+  const { data } = useAnswer(useCallback(() => getDirectoryRoles(), [getDirectoryRoles]));
+  return useTicks(data ?? noRoles, wholly);
+}
+
+/** The members of the headquarter, searched by name and narrowed by areas and roles. */
+export function usePeople(roles?: Ticks<DirectoryRole>) {
+  const { name_plural } = useBoardNames(RouteNames.DIRECTORY);
+  const { getAreas, getPeople } = useActions(DirectoryActions);
+
+  const askAreas: AskPage<Area> = async (search, page, signal) =>
+    (await getAreas(search, page, signal)).data;
+  const areaPages = usePages(askAreas, { wait: SEARCH_PAUSE, autoload: true });
+  const areas = useTicks(areaPages.items, wholly);
+
+  const filters = [
+    ...areas.ticked.map(({ item }) => `&group_free_id=${item.id}`),
+    ...(roles?.ticked ?? []).map(({ item }) => `&roles_id=${item.pk}`),
+  ].join('');
+  const ask: AskPage<DirectoryPerson> = async (search, page, signal) => {
+    const answer = await getPeople(search, filters, page, signal);
+    if (answer.isError && !answer.isCancel)
+      showAlert(name_plural, `Error al cargar ${name_plural}`);
+    return answer.data;
+  };
+  const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
+
+  const askAnew = useStable(pages.loadFirst);
+  const asked = useRef(filters);
+  useEffect(() => {
+    if (asked.current === filters) return;
+    asked.current = filters;
+    void askAnew();
+  }, [askAnew, filters]);
+
+  return { name_plural, pages, areas, areaPages };
+}
+
+export type People = ReturnType<typeof usePeople>;
