@@ -19,5 +19,7 @@ declare module '@/core/navigation' {
 
 export const homeRoutes: RouteTable = {
   [RouteNames.HOME]: () => import('./screens/HomeScreen').then((file) => file.HomeScreen),
+  [RouteNames.HOME_ASSOCIATE_GROUPS]: () =>
+    import('./screens/AssociateGroupsScreen').then((file) => file.AssociateGroupsScreen),
   [RouteNames.SUB_MENU]: () => import('./screens/SubMenuScreen').then((file) => file.SubMenuScreen),
 };
