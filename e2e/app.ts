@@ -115,7 +115,9 @@ const PIXEL =
 export async function pickPictures(page: Page, opener: string, ...names: string[]) {
   const [gallery] = await Promise.all([
     page.waitForEvent('filechooser'),
-    button(page, opener).click(),
+    button(page, opener)
+      .or(page.getByRole('menuitem', { name: opener }))
+      .click(),
   ]);
   const buffer = Buffer.from(PIXEL, 'base64');
   await gallery.setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer })));

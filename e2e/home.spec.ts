@@ -61,7 +61,7 @@ test('a new user chooses interests first; the checks of the home then end the se
   school.answerNext('GET', passwordCheck, { status: 200, body: { status: 1 } });
   await page.clock.install();
   await signIn(page);
-  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await expect(page.getByText('¿Cuales son tus intereses?')).toBeVisible();
   // The home that lies below has long been ready when the user comes to it.
   await page.clock.runFor(1500);
   await hardwareBack(page);

@@ -55,6 +55,14 @@ export function removeThread(school: School, id: number) {
   school.comments = school.comments.filter((comment) => comment.id !== id);
 }
 
+/** Likes an item, or takes the like back. */
+export function toggleLike({ school, user }: Pick<Ask, 'school' | 'user'>, item: string) {
+  const { id } = user.profile;
+  const likes = school.likes.get(item) ?? [];
+  const others = likes.filter((one) => one !== id);
+  school.likes.set(item, others.length < likes.length ? others : [...likes, id]);
+}
+
 interface ContentOptions {
   /** The member under which a like names the item. */
   like: string;
@@ -103,10 +111,7 @@ export function contentAnswers(base: string, { like, commentsAlone }: ContentOpt
       })),
     ),
     [`POST ${base}:id/like/`]: headquarter(json(like), (ask) => {
-      const { id } = ask.user.profile;
-      const likes = ask.school.likes.get(itemOf(ask)) ?? [];
-      const others = likes.filter((one) => one !== id);
-      ask.school.likes.set(itemOf(ask), others.length < likes.length ? others : [...likes, id]);
+      toggleLike(ask, itemOf(ask));
       return { [like]: Number(ask.params.id) };
     }),
     [`POST ${base}:id/share/`]: headquarter(shareForm, share),

@@ -56,9 +56,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...mailshotDetailRoutes,
       ...eventDetailRoutes,
       ...albumRoutes,
-      ...pending(R.HOME_DIRECTORY_AWARD, R.HOME_ASSOCIATE_GROUPS),
       ...statusesRoutes,
-      ...someOf(peopleRoutes, R.HOME_DIRECTORY_OTHERS_LIKE),
+      ...someOf(peopleRoutes, R.HOME_DIRECTORY_AWARD, R.HOME_DIRECTORY_OTHERS_LIKE),
     },
   },
   {
@@ -72,9 +71,9 @@ export const drawerRoutes: DrawerStackRoutes[] = [
         R.PROFILE_VACCINE_CREATE,
         R.PROFILE_CARNET,
         R.PROFILE_VALIDATE,
-        R.PROFILE_DIRECTORY_AWARD,
       ),
       ...profileRoutes,
+      ...someOf(peopleRoutes, R.PROFILE_DIRECTORY_AWARD),
     },
   },
   {
@@ -216,7 +215,6 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     name: R.DIRECTORY,
     routes: {
       ...directoryRoutes,
-      ...pending(R.DIRECTORY_DETAIL, R.DIRECTORY_AWARD),
       ...peopleRoutes,
     },
   },

@@ -12,9 +12,11 @@ import {
   json,
   keep,
   nextId,
-  token,
 } from '../../tools/table.ts';
 
+import { grantedAnswers } from './granted.ts';
+
+export { conversations, liked } from './granted.ts';
 export { seed } from './seed.ts';
 
 export const permissions: Permissions = {
@@ -80,8 +82,8 @@ function grant(ask: Ask) {
 }
 
 export const answers: Answers = {
+  ...grantedAnswers,
   [`GET ${base}`]: headquarter(({ school }) => school.awards),
   [`POST ${base}`]: headquarter(form('name', 'description', 'image@?'), create),
-  [`GET ${base}:id/`]: token(({ school, params }) => found(school.awards, params.id)),
   'POST /es/api/v1/add-badges/': headquarter(grantForm, grant),
 };

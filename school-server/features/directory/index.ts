@@ -29,11 +29,21 @@ function people(ask: Ask) {
   return { data: { ...rest, results: results.map(({ id }) => directoryPerson(ask, id)) } };
 }
 
+/** Those who like an award that somebody got. */
+function likers(ask: Ask, userbadge: string) {
+  const ids = ask.school.likes.get(`/es/api/v1/accounts/userbadges/${userbadge}/`) ?? [];
+  const { results, ...rest } = page(ids, ask.query);
+  return { data: { ...rest, results: results.map((id) => directoryPerson(ask, id)) } };
+}
+
 export const answers: Answers = {
   // One person is asked for without the headquarter.
-  'GET /es/api/v1/directory/?page?&name?&group_free_id?&roles_id?&user_id?': tokenAnywhere((ask) =>
-    ask.query.user_id ? directoryPerson(ask, Number(ask.query.user_id)) : people(ask),
-  ),
+  'GET /es/api/v1/directory/?page?&name?&group_free_id?&roles_id?&user_id?&userbadge_id?':
+    tokenAnywhere((ask) => {
+      const { user_id, userbadge_id } = ask.query;
+      if (user_id) return directoryPerson(ask, Number(user_id));
+      return userbadge_id ? likers(ask, userbadge_id) : people(ask);
+    }),
   'GET /es/api/v1/notifications/routes_groups_free_asociation/paginated/?page&directory&search':
     headquarter(({ school, query }) => {
       const areas = school.freeGroups

@@ -1,3 +1,4 @@
+import { toggleLike } from '../../tools/content.ts';
 import { directoryPerson } from '../../tools/directory.ts';
 import { keyOf } from '../../tools/interactions.ts';
 import {
@@ -18,7 +19,9 @@ function interact(ask: Ask) {
     sent.text(name),
   ) as [string, string, string];
   // A circular that was opened brings the value first, and counts by itself.
-  const counted = sent.parts.slice(1).some(({ name }) => name === 'value') && receiver !== 'event';
+  const counted =
+    sent.parts.slice(1).some(({ name }) => name === 'value') &&
+    !['event', 'userbadges'].includes(receiver);
   if (counted !== sent.parts.some(({ name }) => name === 'update_notification')) {
     throw new Refusal(400, `Part "update_notification" must ${counted ? '' : 'not '}be there`);
   }
@@ -35,6 +38,8 @@ function interact(ask: Ask) {
   if (interaction === 'RECEIVED') {
     ask.features.forEach(({ received }) => received?.[receiver]?.(ask, id));
   }
+  const likedItems = ask.features.map(({ liked }) => liked?.[receiver]).find(Boolean);
+  if (interaction === 'LIKE' && likedItems) toggleLike(ask, `${likedItems}${id}/`);
   const key = keyOf(user, interaction, receiver, id);
   const value = lasting.includes(interaction) || !school.interactions.has(key);
   if (value) school.interactions.add(key);
@@ -44,7 +49,15 @@ function interact(ask: Ask) {
 
 export const answers: Answers = {
   'POST /es/api/v1/social/': headquarter(
-    form('value?', 'interaction', 'receiver', 'receiver_id', 'value?', 'update_notification?'),
+    form(
+      'value?',
+      'interaction?',
+      'receiver',
+      'receiver_id',
+      'interaction?',
+      'value?',
+      'update_notification?',
+    ),
     interact,
   ),
   'GET /es/api/v1/others_likes/?page&type&id': token((ask) => {

@@ -1,4 +1,4 @@
-import { personOf } from '../../tools/content.ts';
+import { personOf, toggleLike } from '../../tools/content.ts';
 import { clockHoursAgo } from '../../tools/days.ts';
 import { directoryPerson } from '../../tools/directory.ts';
 import {
@@ -94,10 +94,7 @@ export const answers: Answers = {
   }),
   [`POST ${timeline}perfil_state_like/`]: headquarter(json('perfil_state'), (ask) => {
     const { id } = found(ask.school.statuses, ask.json.perfil_state);
-    const own = ask.user.profile.id;
-    const others = likersOf(ask, id).filter((one) => one !== own);
-    const isTakenBack = others.length < likersOf(ask, id).length;
-    ask.school.likes.set(`${base}${id}/`, isTakenBack ? others : [...others, own]);
+    toggleLike(ask, `${base}${id}/`);
     return { status: 'success' };
   }),
   [`GET ${timeline}:id/perfil_like_current/`]: headquarter((ask) => ({

@@ -44,6 +44,8 @@ export interface Headquarters {
   coffeeshops?: boolean;
   events?: boolean;
   gallery?: boolean;
+  /** Hides what is said about awards, and who likes them. */
+  badges?: boolean;
   school?: MembershipSchool;
 }
 

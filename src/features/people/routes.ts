@@ -22,7 +22,6 @@ declare module '@/core/navigation' {
       set_to_comments?: boolean;
       /** Told when the user has liked it. */
       getDetail?: () => void;
-      from_chat?: boolean;
     };
     [R.DIRECTORY_DETAIL]: { user?: DirectoryPerson; user_id?: Id };
     [R.DIRECTORY_OTHERS_LIKE]: Liked;
@@ -30,6 +29,10 @@ declare module '@/core/navigation' {
 }
 
 export const peopleRoutes: RouteTable = {
+  [R.DIRECTORY_AWARD]: () =>
+    import('./screens/UserBadgeDetailScreen').then((file) => file.UserBadgeDetailScreen),
+  [R.DIRECTORY_DETAIL]: () =>
+    import('./screens/DirectoryProfileScreen').then((file) => file.DirectoryProfileScreen),
   [R.DIRECTORY_OTHERS_LIKE]: () =>
     import('./screens/OthersLikeScreen').then((file) => file.OthersLikeScreen),
 };

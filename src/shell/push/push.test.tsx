@@ -197,6 +197,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
   [
     'awards.detail',
     { id: '7' },
+    'PROFILE_ESTUDENT_AWARDS ["Awards"]',
     'DirectoryAward {"title":"Logros","award_id":7,"set_to_comments":false}',
     '← Profile',
   ],
@@ -225,6 +226,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
   [
     'awards_directory',
     { id: 7 },
+    'PROFILE_ESTUDENT_AWARDS ["Awards"]',
     'DirectoryAward {"title":"Logros","award_id":7,"set_to_comments":false}',
     '← Profile',
   ],

@@ -76,13 +76,16 @@ const award: PushRoute = ({ id, id_student }, opener) => {
   });
 };
 
-const grantedAward = (id: Id, opener: PushOpener) =>
+const grantedAward = (id: Id, opener: PushOpener) => {
+  // The way back leads to the awards of the own profile.
+  opener.actions.activeTabAward('Awards');
   navigateTo(R.DIRECTORY_AWARD, {
     title: awardsTitle(opener),
     award_id: id,
     set_to_comments: false,
     ...backTo(R.PROFILE),
   });
+};
 
 const awardDetail: PushRoute = ({ id, id_student }, opener) => {
   const { actions } = opener;

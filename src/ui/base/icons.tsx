@@ -17,7 +17,7 @@ function iconOf<Props extends TextProps>(IconSet: ComponentType<Props>) {
   };
 }
 
-type NamedIcon = TextProps & { name: string; size?: number; color?: string };
+type NamedIcon = TextProps & { name: string; size?: number; color?: string; solid?: boolean };
 
 export const AntDesign = iconOf(AntDesignSet);
 export const FontAwesome = iconOf(FontAwesomeSet);

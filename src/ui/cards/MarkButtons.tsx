@@ -29,9 +29,15 @@ const Button = ({ checked, ...tap }: ButtonProps) => (
 );
 
 /** What a user can do with a publication, wherever it is shown. */
-export const CommentButton = (tap: Props) => (
+export const CommentButton = ({
+  commented = false,
+  ...tap
+}: Props & {
+  /** Somebody has already said something. */
+  commented?: boolean;
+}) => (
   <Button {...tap} label="Comentar">
-    <FontAwesome5 name="comment-alt" {...look} />
+    <FontAwesome5 name="comment-alt" solid={commented} {...look} />
   </Button>
 );
 

@@ -61,7 +61,7 @@ interface ServerComment {
 }
 
 /** The author of a comment as it is drawn. */
-export const authorView = (author?: Omit<Author, 'id'> | null) => ({
+export const authorView = (author?: Partial<Author> | null) => ({
   name: fullName(author),
   avatar: author?.profile?.avatar ? pictureOf(author.profile.avatar) : nobodysPicture,
 });

@@ -33,6 +33,9 @@ export function useLoad(load: () => Promise<boolean>) {
   return { loading: ended.load !== load, failed: ended.failed, reload };
 }
 
+/** For `useAnswer`, as long as there is nothing to ask. */
+export const nothingAsked = () => new Promise<never>(() => {});
+
 /**
  * As `useLoad`, for an answer that only this screen keeps. A failed reload leaves the last answer;
  * another `ask` begins without one.

@@ -9,11 +9,9 @@ import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 
-import { useAnswer } from './useLoad';
+import { nothingAsked, useAnswer } from './useLoad';
 
 export const noNames = { key: '', name_plural: '', name_singular: '', complement_title: '' };
-
-const nothingAsked = () => new Promise<never>(() => {});
 
 /** As `useModuleNames`, as long as they are wanted. */
 function useAskedNames(key_module: string, wanted: boolean, instance?: ModuleInstance) {

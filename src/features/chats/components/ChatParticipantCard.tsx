@@ -40,7 +40,7 @@ export function ChatParticipantCard({ participant, isOneOfMany }: Props) {
     } else {
       const grant_to = participant.id;
       const title = name_plural;
-      navigateTo(RouteNames.DIRECTORY_AWARD, { from_chat: true, award_id, grant_to, title });
+      navigateTo(RouteNames.DIRECTORY_AWARD, { award_id, grant_to, title });
     }
   };
 

@@ -1,18 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { call, openLink } from '@/core/alerts';
+import { call } from '@/core/alerts';
 import { ChatPermissions } from '@/core/constants';
 import { timeOfDay } from '@/core/dates';
 import { fullName } from '@/core/person';
-import { cdn, pictureOf } from '@/core/server/addresses';
-import { ServiceSettings } from '@/core/server/config';
-import type { ProfileDetails } from '@/core/session/types';
+import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome } from '@/ui/base/icons';
 import { PillButton } from '@/ui/base/PillButton';
-import { Tap } from '@/ui/base/Tap';
+import { hasNetworks, NetworkLinks } from '@/ui/cards/NetworkLinks';
 import { useMay } from '@/ui/hooks/useMay';
 
 import type { ChatParticipant } from '../requests';
@@ -63,7 +60,7 @@ export function ParticipantProfile({ participant, isAdministrator }: Props) {
             value={`${timeOfDay(time_start)} - ${timeOfDay(time_end)}`}
           />
         ))}
-      <Networks profile={profile} />
+      {hasNetworks(profile, networks) && <NetworkLinks pages={profile} networks={networks} />}
     </View>
   );
 }
@@ -74,38 +71,7 @@ const Line = ({ label, value }: { label: string; value: string }) => (
   </Text>
 );
 
-const networks = [
-  ['twitter', 'Twitter'],
-  ['facebook', 'Facebook'],
-  ['pinterest', 'Pinterest'],
-  ['instagram', 'Instagram'],
-  ['linkedin', 'LinkedIn'],
-] as const;
-
-/** Opens the person's pages. A profile holds an address, or a name after an at sign. */
-function Networks({ profile }: { profile: ProfileDetails }) {
-  const { networkProfiles } = ServiceSettings;
-  const present = networks.filter(([network]) => {
-    const page = profile[network];
-    return page && page !== '@' && page !== networkProfiles[network];
-  });
-  if (present.length === 0) return null;
-  return (
-    <View style={styles.networks}>
-      {present.map(([network, name]) => (
-        <Tap
-          key={network}
-          label={name}
-          role="link"
-          onPress={() => openLink(cdn(profile[network]!.replace('@', networkProfiles[network])))}
-          style={[styles.network, { backgroundColor: ThemeColors[network] }]}
-        >
-          <FontAwesome name={network} size={20} color={ThemeColors.white} />
-        </Tap>
-      ))}
-    </View>
-  );
-}
+const networks = ['twitter', 'facebook', 'pinterest', 'instagram', 'linkedin'] as const;
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 6, padding: 15 },
@@ -118,6 +84,4 @@ const styles = StyleSheet.create({
   },
   name: { ...GlobalStyles.fz_16, ...GlobalStyles.fw_bold },
   call: { paddingHorizontal: 25 },
-  networks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
-  network: { ...GlobalStyles.xy_center, width: 44, height: 44, borderRadius: 22 },
 });

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { UserBadge } from '@/core/awards';
+import { dayjs } from '@/core/dates';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { pictureOf } from '@/core/server/addresses';
+import { useActions } from '@/core/store/actions';
+import { AwardTile } from '@/ui/cards/AwardTile';
+import { CommentButton, LikeButton } from '@/ui/cards/MarkButtons';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useStable } from '@/ui/hooks/useStable';
+
+import * as PeopleActions from '../requests';
+
+const newestFirst = (one: UserBadge, other: UserBadge) =>
+  dayjs(other.badge?.created_date).valueOf() - dayjs(one.badge?.created_date).valueOf();
+
+interface Props {
+  awards: UserBadge[];
+  reload: () => Promise<void>;
+}
+
+/** What somebody has been awarded. */
+export function PersonAwards({ awards, reload }: Props) {
+  const { likeAward } = useActions(PeopleActions);
+  const getDetail = useStable(() => void reload());
+  const [, like] = useBusy(async ({ userbadge_id, liked }: UserBadge) => {
+    if (!(await likeAward(userbadge_id, !liked)).isError) await reload();
+  });
+  const open = (award: UserBadge, set_to_comments: boolean) =>
+    navigateTo(RouteNames.DIRECTORY_AWARD, { award, set_to_comments, getDetail });
+
+  return (
+    <View style={styles.grid}>
+      {[...awards].sort(newestFirst).map((award) => (
+        <View key={award.userbadge_id} style={styles.cell}>
+          <AwardTile
+            title={award.badge?.name}
+            image={pictureOf(award.badge?.image)}
+            onPress={() => open(award, false)}
+          />
+          <View style={styles.marks}>
+            <LikeButton liked={award.liked} onPress={() => like(award)} />
+            <CommentButton commented={award.had_comment} onPress={() => open(award, true)} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '33.33%', marginBottom: 10 },
+  marks: { flexDirection: 'row', justifyContent: 'center' },
+});

@@ -1,0 +1,53 @@
+import { dayjs } from '@/core/dates';
+import { answering, signedIn } from '@/core/testing';
+import { page } from '@/core/testing/feature';
+
+import { getCurrentStatus, getStatuses, type ProfileStatus } from './requests';
+import { likesLine } from './statusText';
+
+const NOW = new Date(2026, 2, 4, 12);
+beforeEach(() => void jest.useFakeTimers({ now: NOW, doNotFake: ['nextTick'] }));
+afterEach(() => jest.useRealTimers());
+
+const minutesAgo = (minutes: number) => dayjs(NOW).subtract(minutes, 'minute');
+
+test.each([
+  ['of the last day is shown', 24 * 60 - 1, 1],
+  ['of yesterday gives way to a new one', 24 * 60, 0],
+])('the own status %s', async (_, minutes, length) => {
+  const state_date = minutesAgo(minutes).toISOString();
+  answering({
+    body: [
+      { id: 1, state_date },
+      { id: 2, state_date: minutesAgo(1).toISOString() },
+    ],
+  });
+  expect((await signedIn().dispatch(getCurrentStatus())).data).toHaveLength(length);
+});
+
+test('the first page holds the others’ statuses of the last day by the local clock, later ones all', async () => {
+  const answer = () => {
+    const { data } = page(1).body;
+    const results = [24.5 * 60, 25 * 60].map((minutes, id) => ({
+      id,
+      update_state_date: `${minutesAgo(minutes).format('YYYY-MM-DDTHH:mm:ss')}+09:00`,
+    }));
+    return { body: { data: { ...data, results } } };
+  };
+  answering(answer(), answer());
+  const { dispatch } = signedIn();
+  const { signal } = new AbortController();
+  const ids = async (number: number) =>
+    (await dispatch(getStatuses(number, signal))).data?.results.map(({ id }) => id);
+  expect(await ids(1)).toEqual([0]);
+  expect(await ids(2)).toEqual([0, 1]);
+});
+
+test.each([
+  [0, [], '', false],
+  [1, ['Ana'], 'Le gusto a Ana Paz, ', false],
+  [5, ['Ana', 'Luz', 'Eva'], 'Le gusto a Ana Paz, Luz Paz, Eva Paz, y 2 personas más.', true],
+])('%i likes are told in one line', (count_likes, names, text, hasMore) => {
+  const likes = names.map((first_name) => ({ user_like: { first_name, last_name: 'Paz' } }));
+  expect(likesLine({ count_likes, likes } as ProfileStatus)).toEqual({ text, hasMore });
+});
