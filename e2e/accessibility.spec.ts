@@ -42,6 +42,8 @@ const PAGES = {
   event: ['Eventos', 'Entrega de boletines', 'Agregar un Comentario'],
   content: ['Vida escolar', 'Contenidos', 'Lista de útiles', 'Eliminar contenido'],
   contentForm: ['Vida escolar', 'Contenidos', 'Crear contenido', 'Selecciona los contenidos'],
+  links: ['Enlaces', 'Biblioteca digital'],
+  places: ['Vida escolar', 'Ubicación', 'Enviar Mensaje'],
   awards: ['Reconocimientos', 'Buen compañero'],
   grantees: ['Reconocimientos', 'Lectura', 'Otorgar Reconocimiento', 'Grupos Académicos'],
   directory: ['Directorio', 'Filtrar', 'Áreas', 'Ajedrez'],

@@ -20,6 +20,8 @@ export * as events from './events/index.ts';
 export * as gallery from './gallery/index.ts';
 export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';
+export * as links from './links/index.ts';
+export * as locations from './locations/index.ts';
 export * as mailshots from './mailshots/index.ts';
 export * as media from './media/index.ts';
 export * as menus from './menus/index.ts';

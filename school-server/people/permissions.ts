@@ -21,15 +21,6 @@ const common = [
   'view_in_directory',
 ];
 
-const publishing = [
-  'add_link',
-  'add_poll',
-  'can_share_outside_links',
-  'can_share_outside_locations',
-  'change_link',
-  'delete_link',
-];
-
 const teaching = [
   'can_create_report',
   'can_download_image_daily_reports',
@@ -58,8 +49,8 @@ const governing = [
 
 /** What the roles may do beside what the features grant them. */
 const codenames = {
-  rector: ['can_be_rector', ...common, ...publishing, ...teaching, ...governing],
-  teacher: ['can_be_teacher', ...common, ...publishing, ...teaching],
+  rector: ['can_be_rector', ...common, ...teaching, ...governing],
+  teacher: ['can_be_teacher', ...common, ...teaching],
   parent: ['can_be_parent', 'can_see_reports', 'intern_notifications_daily_reports', ...common],
   student: ['can_be_student', 'can_fill_as_student', ...common],
   transport: ['can_be_transport', ...common],

@@ -184,3 +184,14 @@ export const AwardPermissions = {
   grant_award_academics_groups: 'grant_award_academics_groups',
   grant_award_others_groups: 'grant_award_others_groups',
 } as const;
+
+export const LinkPermissions = {
+  CAN_CREATE: 'add_link',
+  CAN_UPDATE: 'change_link',
+  CAN_DELETE: 'delete_link',
+  can_share_outside_links: 'can_share_outside_links',
+} as const;
+
+export const LocationPermissions = {
+  can_share_outside_locations: 'can_share_outside_locations',
+} as const;

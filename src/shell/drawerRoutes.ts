@@ -15,6 +15,8 @@ import {
   reportVideoRoutes,
 } from '@/features/gallery/routes';
 import { homeRoutes } from '@/features/home/routes';
+import { linksRoutes } from '@/features/links/routes';
+import { locationsRoutes } from '@/features/locations/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { notesRoutes } from '@/features/notes/routes';
@@ -129,7 +131,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.STUDENT_PERMISSION_PARENT_CREATE,
   ),
   stack(R.STUDENT_PERMISSION_ADMIN, R.STUDENT_PERMISSION_ADMIN_PERMISSIONS),
-  stack(R.LINKS, R.LINKS, R.LINKS_CREATE, R.LINKS_DETAIL),
+  { name: R.LINKS, routes: linksRoutes },
   {
     name: R.FAVORITES,
     routes: {
@@ -144,7 +146,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...mediaListRoutes,
     },
   },
-  stack(R.LOCATION, R.LOCATION),
+  { name: R.LOCATION, routes: locationsRoutes },
   { name: R.SCHEDULE, routes: scheduleRoutes },
   { name: R.VERIFY_PROFILE, routes: verifyProfileRoutes },
   {

@@ -12,6 +12,7 @@ import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
 import { gallery, preview } from '@/features/gallery/slice';
 import { home } from '@/features/home/slice';
+import { links } from '@/features/links/slice';
 import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
 import { notes } from '@/features/notes/slice';
@@ -45,6 +46,7 @@ const reducers = {
   yearbooks,
   awards,
   appointments,
+  links,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -20,6 +20,8 @@ export interface AudienceFormProps extends UsersFieldOptions {
   onlyUsers?: boolean;
   /** Offers no single users. */
   withoutUsers?: boolean;
+  /** Offers no groups of the school's levels. */
+  withoutLevels?: boolean;
   withoutRoles?: boolean;
   withoutFreeGroups?: boolean;
   /** Collaborators choose among the groups of the levels and the free ones too. */
@@ -41,6 +43,7 @@ export function AudienceForm({
   audience,
   onlyUsers = false,
   withoutUsers = false,
+  withoutLevels = false,
   withoutRoles = false,
   withoutFreeGroups = false,
   collaboratorsChooseGroups = false,
@@ -57,7 +60,7 @@ export function AudienceForm({
   return (
     <View>
       {!withoutUsers && <UsersField {...picker} users={users} onChange={setUsers} />}
-      {(openToAll || choosesGroups) && <StudentLevelSelector tree={levels} />}
+      {!withoutLevels && (openToAll || choosesGroups) && <StudentLevelSelector tree={levels} />}
       {isRector && !onlyUsers && !withoutRoles && (
         <Section label="Roles:" loading={roles.loading}>
           <TickList ticks={roles} />

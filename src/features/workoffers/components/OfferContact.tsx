@@ -9,9 +9,9 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { normalizeSize } from '@/ui/base/normalizeSize';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useMembersOnly } from '@/ui/hooks/useMembersOnly';
 
 import type { OpenWorkOffer } from '../slice';
-import { useMembersOnly } from '../useMembersOnly';
 
 interface Props {
   offer: OpenWorkOffer;

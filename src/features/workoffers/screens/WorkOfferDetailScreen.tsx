@@ -14,6 +14,7 @@ import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { MarkRow } from '@/ui/cards/MarkRow';
 import { TagChips } from '@/ui/fields/TagChips';
 import { useMay } from '@/ui/hooks/useMay';
+import { useMembersOnly } from '@/ui/hooks/useMembersOnly';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
@@ -26,7 +27,6 @@ import { useTextSize } from '@/ui/publications/useTextSize';
 import { OfferContact } from '../components/OfferContact';
 import { OfferPictures } from '../components/OfferPictures';
 import { offerTalk, useOfferNames } from '../offerTalk';
-import { useMembersOnly } from '../useMembersOnly';
 import { useWorkOffer } from '../useWorkOffer';
 
 const { WORKOFFERS_CREATE, WORKOFFERS_DETAIL, WORKOFFERS_ZOOM_DETAIL } = RouteNames;

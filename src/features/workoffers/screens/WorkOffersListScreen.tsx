@@ -15,6 +15,7 @@ import { useBoard, useBoardKey } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
 import { useMay } from '@/ui/hooks/useMay';
+import { useMembersOnly } from '@/ui/hooks/useMembersOnly';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -23,7 +24,6 @@ import { WorkOfferRow } from '../components/WorkOfferRow';
 import * as WorkOffersActions from '../requests';
 import type { WorkOffer } from '../requests';
 import type { StateWithWorkOffers } from '../slice';
-import { useMembersOnly } from '../useMembersOnly';
 
 const { WORKOFFERS, WORKOFFERS_CREATE, WORKOFFERS_DETAIL } = RouteNames;
 
