@@ -4,8 +4,6 @@ import { APIRoutes } from '@/core/server/config';
 import { fileName, mimeType, uploadOf } from '@/core/server/files';
 import type { FormParts, Id, PageEnvelope } from '@/core/server/http';
 import { lookUp, request, when } from '@/core/server/request';
-import type { OtherUser } from '@/core/session/permissions';
-import type { ProfileDetails } from '@/core/session/types';
 import { ActionTypes } from '@/core/store/actionTypes';
 
 import type {
@@ -16,6 +14,8 @@ import type {
   LiveMessage,
   TempMessage,
 } from './types';
+
+export * from './memberRequests';
 
 const { CHATS, VIEWED_MESSAGES } = APIRoutes;
 
@@ -224,40 +224,6 @@ export const putChatsUpdateGroup = request(
 const hasOthers = ({ routes_transport, groups_free_asociation }: ChatForm) =>
   [routes_transport, groups_free_asociation].some((text) => text.includes('"id"'));
 
-const leftGroup = recordWith<{ group_id: Id }>({ group_id: idOf });
-
-export const leaveChatGroup = request('CHATS_LEAVE_GROUP', (group_id: Id) => ({
-  post: `${CHATS}leave_group/`,
-  form: [['group_id', group_id]],
-  take: leftGroup,
-}));
-
-/** Takes a chat out of the user's own list. */
-export const removeChatGroup = request('CHATS_REMOVE_GROUP', (group_id: Id) => ({
-  post: `${CHATS}remove_group/`,
-  form: [
-    ['group_id', group_id],
-    ['deleted_all', false],
-  ],
-  take: recordWith<{ group_id: Id | Id[] }>({
-    group_id: (answer) => idOf(answer) ?? (Array.isArray(answer) ? (answer as Id[]) : undefined),
-  }),
-}));
-
-/** Deletes a group for everybody in it, which only its creator can. */
-export const deleteGroupForAll = (group_id: Id) =>
-  lookUp(`${CHATS}remove_group/`, {
-    form: [
-      ['group_id', group_id],
-      ['delete_group', true],
-    ],
-    as: 'user',
-  });
-
-/** Turns a chat's notifications off, or on again. */
-export const switchNotifications = (group: Id) =>
-  lookUp(`${CHATS}silenced/`, { form: [['group', group]], as: 'user' });
-
 export const deleteChatsDeleteMessage = request('CHATS_DELETE_MESSAGE', (message_id: Id) => ({
   delete: `${CHATS}delete_message/${message_id}/`,
   json: {},
@@ -276,50 +242,6 @@ export const postChtasHighlightMessage = request(
     take: recordWith<{ message_id: Id; new_value: unknown }>({ message_id: idOf }),
   }),
 );
-
-/** A member of a chat as its panel and its administration show them. */
-export interface ChatParticipant extends Omit<ChatPerson, 'profile'>, Omit<OtherUser, 'profile'> {
-  profile?: ProfileDetails & OtherUser['profile'];
-  user_bio?: string;
-  is_creator?: boolean;
-  silenced?: boolean;
-  menu_awards_enable?: boolean;
-  badges?: { id: Id; name?: string; image?: string | null }[];
-}
-
-export const getParticipants = (group: Id, page: number, text?: string, signal?: AbortSignal) =>
-  lookUp(
-    `${CHATS}users/${group}/?` +
-      (text === undefined ? '' : `text=${encodeURIComponent(text)}&`) +
-      `page=${page}`,
-    { take: pageOf<ChatParticipant>, as: 'user', signal },
-  );
-
-export const removeParticipants = (group: Id, users: Id[]) =>
-  lookUp(`${CHATS}remove_users_group/${group}/`, {
-    form: users.map((id) => ['users', id]),
-    take: (answer) =>
-      recordWith<{ message: string }>({})(answer)?.message === 'ok' ? ('ok' as const) : undefined,
-    as: 'user',
-  });
-
-export interface Silencing {
-  silence_users: Id[];
-  unsilence_users: Id[];
-  silence_all: boolean;
-  unsilence_all: boolean;
-}
-
-export const silenceParticipants = (group: Id, wanted: Silencing) =>
-  lookUp(`${CHATS}silence_users_group/${group}/`, {
-    form: [
-      ...wanted.silence_users.map((id) => ['silence_users', id] as const),
-      ...wanted.unsilence_users.map((id) => ['unsilence_users', id] as const),
-      ['silence_all', wanted.silence_all],
-      ['unsilence_all', wanted.unsilence_all],
-    ],
-    as: 'user',
-  });
 
 /** The path under which people outside the app can read a message. */
 export const getMessageLink = (id: Id) =>
