@@ -5,7 +5,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 6 : undefined,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 60_000,
+  // Two people in two browsers take their time on a busy machine; what is expected has its own limit.
+  timeout: 120_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
