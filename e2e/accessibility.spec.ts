@@ -47,6 +47,8 @@ const PAGES = {
   awards: ['Reconocimientos', 'Buen compañero'],
   grantees: ['Reconocimientos', 'Lectura', 'Otorgar Reconocimiento', 'Grupos Académicos'],
   directory: ['Directorio', 'Filtrar', 'Áreas', 'Ajedrez'],
+  person: ['Directorio', 'Andrés Cárdenas Mejía', 'Fecha de Cumpleaños'],
+  grantedAward: ['Directorio', 'Andrés Cárdenas', 'Reconocimientos', 'Innovación', 'otorgado'],
   agenda: ['Directorio', 'Mi Agenda', 'Entrega de informes'],
   appointment: ['Directorio', 'Mi Agenda', 'Entrega de informes', 'Voy retrasado'],
   appointmentForm: ['Directorio', 'Agendar cita con', 'Agregar horario', 'Quitar horario'],

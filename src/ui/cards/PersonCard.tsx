@@ -32,6 +32,6 @@ export const PersonCard = ({ person, children }: Props) => (
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 10 },
   picture: { width: 90, height: 90, borderRadius: 45 },
-  words: { flex: 1, gap: 4 },
+  words: { flex: 1, minWidth: 0, gap: 4 },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
 });

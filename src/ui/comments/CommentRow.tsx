@@ -53,7 +53,7 @@ export const CommentRow = ({ comment, isReply, onReply, onDelete, menu }: Props)
           {onDelete && (
             <CommentLink
               text="Eliminar"
-              color={ThemeColors.red}
+              color={ThemeColors.red_2}
               onPress={() => onDelete(comment)}
             />
           )}

@@ -14,8 +14,7 @@ import { Spinner } from '@/ui/base/Spinner';
 import { Tap } from '@/ui/base/Tap';
 import { PersonCard } from '@/ui/cards/PersonCard';
 import { useMay } from '@/ui/hooks/useMay';
-
-import { useOpenChat } from '../useOpenChat';
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
 
 const { CAN_ADD_APPOINTMENT_REQUEST, HIDE_CHAT_DIRECTORY, HIDE_PHONE_DIRECTORY } =
   DirectoryPermissions;

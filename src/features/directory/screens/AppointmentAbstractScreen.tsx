@@ -13,6 +13,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
 
 import * as AppointmentsActions from '../appointments';
 import type { Appointment } from '../appointments';
@@ -20,7 +21,6 @@ import { CANCELLED, choicesIn, CONFIRMED, partsIn } from '../attendance';
 import { AppointmentPage } from '../components/AppointmentPage';
 import { AGENDA, useAppointment } from '../useAppointment';
 import { useOnward } from '../useOnward';
-import { useOpenChat } from '../useOpenChat';
 
 const {
   DIRECTORY,

@@ -8,10 +8,8 @@ import type { DirectoryPerson } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useMay } from '@/ui/hooks/useMay';
-
-const { CHATS_DETAIL, DIRECTORY_APPOINTMENT_CREATE } = RouteNames;
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
 
 interface Props {
   person: DirectoryPerson;
@@ -24,13 +22,13 @@ export function PersonButtons({ person, phone }: Props) {
   const { getChat } = useActions();
   const mayChat = !useMay(DirectoryPermissions.HIDE_CHAT_DIRECTORY);
   const mayMeet = useMay(DirectoryPermissions.CAN_ADD_APPOINTMENT_REQUEST);
-  const [opening, openChat] = useBusy(async () => {
-    const { data: group } = await getChat(person.user_id);
-    if (group) navigateTo(CHATS_DETAIL, { group });
-  });
+  const [opening, openChat] = useOpenChat();
   const share = { maxWidth: mayMeet ? '33.33%' : '50%' } as const;
   const askForMeeting = () =>
-    navigateTo(DIRECTORY_APPOINTMENT_CREATE, { invited_user: person, fromDirectory: true });
+    navigateTo(RouteNames.DIRECTORY_APPOINTMENT_CREATE, {
+      invited_user: person,
+      fromDirectory: true,
+    });
 
   return (
     <View style={styles.buttons}>
@@ -47,7 +45,7 @@ export function PersonButtons({ person, phone }: Props) {
           label="Chat"
           icon="comment"
           busy={opening}
-          onPress={openChat}
+          onPress={() => openChat(() => getChat(person.user_id))}
           style={[styles.button, share]}
         />
       )}

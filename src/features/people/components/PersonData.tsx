@@ -44,7 +44,7 @@ export function PersonData({ person }: { person: DirectoryPerson }) {
         <Line label="Fecha de Cumpleaños: " value={dayjs(birth_date).format('MMMM DD')} />
       )}
       {seesPhone && <Line label="Telefono: " value={phone} />}
-      {seesPhone && extension !== '' && <Line label="Extensión: " value={extension} />}
+      {seesPhone && Boolean(extension) && <Line label="Extensión: " value={extension} />}
       {scheduleAttention.length > 0 && (
         <View>
           <Line label="Horario de Atención: " />

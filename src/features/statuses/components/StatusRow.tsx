@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_13,
     flex: 1,
+    minWidth: 0,
     color: ThemeColors.grayDark2,
   },
 });

@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   content: { padding: 15, paddingBottom: 40 },
   author: { alignItems: 'center', gap: 4, marginBottom: 10 },
   avatar: { width: 90, height: 90, borderRadius: 45 },
-  text: { ...text, ...GlobalStyles.fz_14 },
+  text: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.text_center },
   title: {
     ...text,
     ...GlobalStyles.border_bottom,

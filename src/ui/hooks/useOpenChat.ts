@@ -1,7 +1,8 @@
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id, TimedResult } from '@/core/server/http';
-import { useBusy } from '@/ui/hooks/useBusy';
+
+import { useBusy } from './useBusy';
 
 /** Opens the conversation for which the given step asks; one at a time. */
 export const useOpenChat = () =>
