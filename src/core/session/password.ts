@@ -20,6 +20,10 @@ const check = (path: string) => (password: string) =>
     as: 'user',
   });
 
+/** Some schools let a password be changed once a day. */
+export const mayChangePassword = () =>
+  lookUp(`${ACCOUNTS}validate_password_reset/`, { take: recordOf<PasswordVerdict>, as: 'user' });
+
 export const checkPasswordRules = check('validate_password_characters_reset2');
 export const checkPasswordHistory = check('validate_password_five');
 

@@ -58,6 +58,15 @@ export const getProfile = request('PROFILE', () => ({
   take: itemOf<UserProfile & { id: Id }>,
 }));
 
+/** An attention window while it is edited; a new one has no ids yet. */
+export interface AttentionHours {
+  id?: Id;
+  profile?: Id;
+  start: Date;
+  end: Date;
+  avaliability_days: Id[];
+}
+
 export interface ProfileForm {
   identification_id?: string;
   username?: string;
@@ -80,13 +89,7 @@ export interface ProfileForm {
   username_zunda?: string;
   password_user_zunda?: string;
   alternation_poll_covid?: boolean;
-  scheduler?: {
-    id?: Id;
-    profile?: Id;
-    start: string | Date;
-    end: string | Date;
-    avaliability_days: unknown;
-  }[];
+  scheduler?: AttentionHours[];
   avatar?: string;
   avatar_change?: boolean;
   cover_image?: string;
@@ -104,44 +107,48 @@ const attentionHours = (scheduler: ProfileForm['scheduler'] = []) =>
     avaliability_days,
   }));
 
-export const putProfileUpdate = request('PROFILE_UPDATE', (id: Id, form: ProfileForm) => ({
-  put: `${APIRoutes.PROFILE}${id}/`,
-  form: [
-    ['identification_id', form.identification_id],
-    ['username', form.username],
-    ...when(form.password, ['password', form.password]),
-    ['first_name', form.first_name],
-    ['last_name', form.last_name],
-    ['email', form.email],
-    ['profile.bio', form.biography],
-    ['user_bio', form.user_bio],
-    ...when(form.birth_date && form.birth_date !== INVALID_DATE, [
-      'profile.birth_date',
-      form.birth_date,
-    ]),
-    ['bio', form.biography],
-    ['profile.location', form.location],
-    ['profile.extension', form.extension],
-    ['profile.twitter', form.twitter],
-    ['profile.facebook', form.facebook],
-    ['profile.pinterest', form.pinterest],
-    ['profile.instagram', form.instagram],
-    ['profile.linkedin', form.linkedin],
-    ['accept_messages', form.accept_messages],
-    ['is_user_zunda', form.is_user_zunda],
-    ['username_zunda', form.username_zunda],
-    ['password_user_zunda', form.password_user_zunda],
-    ['profile.alternation_poll_covid', form.alternation_poll_covid],
-    ['profile.scheduleAttention', JSON.stringify(attentionHours(form.scheduler))],
-    ...when(form.avatar_change && form.avatar, ['profile.avatar', uploadOf(form.avatar ?? '')]),
-    ...when(form.cover_image_add && form.cover_image, [
-      'profile.cover_image',
-      uploadOf(form.cover_image ?? ''),
-    ]),
-  ],
-  as: 'user',
-  take: itemOf<UserProfile & { id: Id }>,
-}));
+export const putProfileUpdate = request(
+  'PROFILE_UPDATE',
+  (id: Id, form: ProfileForm, signal?: AbortSignal) => ({
+    put: `${APIRoutes.PROFILE}${id}/`,
+    signal,
+    form: [
+      ['identification_id', form.identification_id],
+      ['username', form.username],
+      ...when(form.password, ['password', form.password]),
+      ['first_name', form.first_name],
+      ['last_name', form.last_name],
+      ['email', form.email],
+      ['profile.bio', form.biography],
+      ['user_bio', form.user_bio],
+      ...when(form.birth_date && form.birth_date !== INVALID_DATE, [
+        'profile.birth_date',
+        form.birth_date,
+      ]),
+      ['bio', form.biography],
+      ['profile.location', form.location],
+      ['profile.extension', form.extension],
+      ['profile.twitter', form.twitter],
+      ['profile.facebook', form.facebook],
+      ['profile.pinterest', form.pinterest],
+      ['profile.instagram', form.instagram],
+      ['profile.linkedin', form.linkedin],
+      ['accept_messages', form.accept_messages],
+      ['is_user_zunda', form.is_user_zunda],
+      ['username_zunda', form.username_zunda],
+      ['password_user_zunda', form.password_user_zunda],
+      ['profile.alternation_poll_covid', form.alternation_poll_covid],
+      ['profile.scheduleAttention', JSON.stringify(attentionHours(form.scheduler))],
+      ...when(form.avatar_change && form.avatar, ['profile.avatar', uploadOf(form.avatar ?? '')]),
+      ...when(form.cover_image_add && form.cover_image, [
+        'profile.cover_image',
+        uploadOf(form.cover_image ?? ''),
+      ]),
+    ],
+    as: 'user',
+    take: itemOf<UserProfile & { id: Id }>,
+  }),
+);
 
 export const putChildrenProfileUpdate = request(
   'PROFILE_CHILDREN_UPDATE',

@@ -14,5 +14,9 @@ declare module '@/core/navigation' {
 
 export const profileRoutes: RouteTable = {
   [R.PROFILE]: () => import('./screens/ProfileScreen').then((file) => file.ProfileScreen),
+  [R.PROFILE_EDIT]: () =>
+    import('./screens/ProfileEditScreen').then((file) => file.ProfileEditScreen),
+  [R.PROFILE_VALIDATE]: () =>
+    import('./screens/ProfileValidateScreen').then((file) => file.ProfileValidateScreen),
   [R.PROFILE_QR]: () => import('./screens/ProfileQrScreen').then((file) => file.ProfileQrScreen),
 };

@@ -6,7 +6,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { Tap } from '../base/Tap';
 
-const CORPORATE_RULES = [
+export const CORPORATE_RULES = [
   'La contraseña debe ser mínimo de diez (10) caracteres.',
   'La contraseña debe ser diferente a tu identificación, nombre de usuario o correo electrónico.',
   'Incluye mínimo dos (2) caracteres especiales ^ * % . = ~ @ _ / : . ',

@@ -16,12 +16,22 @@ interface Props {
   day: string;
   /** How the day is shown. */
   pattern?: string;
+  /** Stands for a day that is not known. */
+  placeholder?: string;
+  disabled?: boolean;
   onPick: (day: string) => void;
 }
 
-export function DayField({ label, day, pattern = 'YYYY-MM-DD', onPick }: Props) {
+export function DayField({
+  label,
+  day,
+  pattern = 'YYYY-MM-DD',
+  placeholder = '',
+  disabled,
+  onPick,
+}: Props) {
   const [isPicking, setPicking] = useState(false);
-  const text = day && dayjs(day).format(pattern);
+  const text = day ? dayjs(day).format(pattern) : placeholder;
   return (
     <View>
       <FieldCaption>{label}</FieldCaption>
@@ -29,6 +39,7 @@ export function DayField({ label, day, pattern = 'YYYY-MM-DD', onPick }: Props) 
         label={`${label}: ${text}`}
         text={text}
         icon={<FontAwesome name="calendar" size={18} color={ThemeColors.green} />}
+        disabled={disabled}
         onPress={() => setPicking(true)}
       />
       <ScreenDateTimePicker

@@ -23,11 +23,23 @@ interface Props {
   waits?: boolean;
   /** Stays at the bottom while the page scrolls. */
   foot?: ReactNode;
+  /** Reaches to the edges, above the fields. */
+  banner?: ReactNode;
   children: ReactNode;
 }
 
 /** The page on which a publication is written; its cross drops what was written. */
-export function FormPage({ title, done, onDone, sending, percent, waits, foot, children }: Props) {
+export function FormPage({
+  title,
+  done,
+  onDone,
+  sending,
+  percent,
+  waits,
+  foot,
+  banner,
+  children,
+}: Props) {
   const goBack = useFormBack({ sending, holdsForm: true });
   const page = (
     <>
@@ -40,7 +52,10 @@ export function FormPage({ title, done, onDone, sending, percent, waits, foot, c
         loading={Boolean(done) && (sending?.busy || waits)}
       />
       {sending?.busy && percent !== undefined && <UploadMeter percent={percent} />}
-      <KeyboardScroll contentStyle={styles.content}>{children}</KeyboardScroll>
+      <KeyboardScroll>
+        {banner}
+        <View style={styles.content}>{children}</View>
+      </KeyboardScroll>
       {foot}
     </>
   );

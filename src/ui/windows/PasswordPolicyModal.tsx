@@ -16,6 +16,7 @@ import { CaptionInput } from '../fields/CaptionInput';
 import { EyeButton } from '../fields/EyeButton';
 import { PasswordRules } from '../fields/PasswordRules';
 import { useBusy } from '../hooks/useBusy';
+import { useCompanyRules } from '../hooks/useCompanyRules';
 
 import { MandatoryWindow } from './MandatoryWindow';
 
@@ -33,7 +34,6 @@ const FIELDS = [
   ['password_new_confirm', 'Confirma la nueva contraseña'],
 ] as const;
 
-const alertProfile = (message?: string) => showAlert('Editar perfil', message);
 const alertUpdate = (message?: string, onClose?: () => void) =>
   showAlert('Actualización de contraseña', message, onClose);
 
@@ -54,34 +54,16 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
   const corporate = useSelector(({ user }: CoreState) =>
     isCorporate(user.member?.headquarters?.school?.id),
   );
-  const { checkPasswordRules, checkPasswordHistory, changePassword } = useActions(PasswordActions);
+  const { changePassword } = useActions(PasswordActions);
+  const { hasAllowedCharacters, isAccepted } = useCompanyRules();
   const [form, setForm] = useState(emptyForm);
   const [seePassword, setSeePassword] = useState(true);
 
-  /** The company's own rules, which its server checks before the change. */
   const passesCompanyRules = async () => {
-    const { password_new } = form;
-    if (/[#+;()]/.test(password_new)) {
-      alertProfile('Los caracteres # ; + ( ) no pueden ir en la contraseña');
-      return false;
-    }
-    if (!Object.values(form).every(Boolean)) {
-      alertUpdate('Por favor llenar todos lo campos');
-      return false;
-    }
-    const rules = await checkPasswordRules(password_new);
-    if (rules.isError) return false;
-    if (!Number(rules.data.status)) {
-      alertProfile(rules.data.message);
-      return false;
-    }
-    const history = await checkPasswordHistory(password_new);
-    if (history.isError) return false;
-    if (!Number(history.data.status)) {
-      alertProfile('La contraseña no puede ser similar a las anteriores 5');
-      return false;
-    }
-    return true;
+    if (!hasAllowedCharacters(form.password_new)) return false;
+    if (Object.values(form).every(Boolean)) return isAccepted(form.password_new);
+    alertUpdate('Por favor llenar todos lo campos');
+    return false;
   };
 
   const [busy, update] = useBusy(async () => {
