@@ -221,7 +221,7 @@ export function accounts(ground: Ground): Account[] {
     const month = String(1 + (index % 12)).padStart(2, '0');
     Object.assign(account.profile.profile, {
       bio,
-      birth_date: `${1975 + (index % 9)}-${month}-14`,
+      birth_date: `${(roleName === 'student' ? 2009 : 1975) + (index % 9)}-${month}-14`,
       extension: roleName === 'teacher' ? String(200 + index) : '',
       twitter: roleName === 'teacher' ? `https://twitter.example/${username}` : '',
       phone: `300 555 01${String(index).padStart(2, '0')}`,

@@ -64,19 +64,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   },
   {
     name: R.PROFILE,
-    routes: {
-      ...pending(
-        R.PROFILE,
-        R.PROFILE_EDIT,
-        R.PROFILE_DETAIL,
-        R.PROFILE_VACCINE,
-        R.PROFILE_VACCINE_CREATE,
-        R.PROFILE_CARNET,
-        R.PROFILE_VALIDATE,
-      ),
-      ...profileRoutes,
-      ...someOf(peopleRoutes, R.PROFILE_DIRECTORY_AWARD),
-    },
+    routes: { ...profileRoutes, ...someOf(peopleRoutes, R.PROFILE_DIRECTORY_AWARD) },
   },
   {
     name: R.MESSAGES,

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
-import { AppConstants } from '@/core/constants';
 import type { MediaFile } from '@/platform/gallery';
 import type { VoiceNote } from '@/ui/messages/useVoiceRecorder';
 
@@ -21,15 +19,6 @@ const fromGallery = ({ uri, size, mime, filename }: MediaFile): ChatFile => ({
   type: mime,
   filename,
 });
-
-const { media, media_message } = AppConstants.MAX_SIZE_FILES;
-
-/** Tells the user when files are too large to be sent together. */
-export function fits(files: Pick<ChatFile, 'size'>[]) {
-  const isFine = files.reduce((sum, { size = 0 }) => sum + size, 0) <= media;
-  if (!isFine) showAlert('Tamaño Archivo', media_message);
-  return isFine;
-}
 
 /** A message that is being written, with its text and what is attached. */
 export function useDraft(text = '') {

@@ -16,6 +16,13 @@ export const profileRoutes: RouteTable = {
   [R.PROFILE]: () => import('./screens/ProfileScreen').then((file) => file.ProfileScreen),
   [R.PROFILE_EDIT]: () =>
     import('./screens/ProfileEditScreen').then((file) => file.ProfileEditScreen),
+  [R.PROFILE_DETAIL]: () =>
+    import('./screens/PublicProfileScreen').then((file) => file.PublicProfileScreen),
+  [R.PROFILE_VACCINE]: () =>
+    import('./screens/VaccinationScreen').then((file) => file.VaccinationScreen),
+  [R.PROFILE_VACCINE_CREATE]: () =>
+    import('./screens/VaccinationCreateScreen').then((file) => file.VaccinationCreateScreen),
+  [R.PROFILE_CARNET]: () => import('./screens/CarnetScreen').then((file) => file.CarnetScreen),
   [R.PROFILE_VALIDATE]: () =>
     import('./screens/ProfileValidateScreen').then((file) => file.ProfileValidateScreen),
   [R.PROFILE_QR]: () => import('./screens/ProfileQrScreen').then((file) => file.ProfileQrScreen),

@@ -53,6 +53,7 @@ export function PillButton({
         GlobalStyles.button,
         GlobalStyles.button_round,
         styles.button,
+        disabled && !busy && styles.disabled,
         outlined ? [styles.outlined, { borderColor: main }] : { backgroundColor: main },
         style,
       ]}
@@ -79,5 +80,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.text_center,
     flexShrink: 1,
   },
+  disabled: { opacity: 0.5 },
   outlined: { borderWidth: 1, backgroundColor: ThemeColors.white },
 });

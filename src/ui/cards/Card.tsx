@@ -62,12 +62,12 @@ const styles = StyleSheet.create({
   },
   noBorder: { borderBottomWidth: 0 },
   noBottom: { marginBottom: 0, paddingBottom: 0 },
-  label: { ...GlobalStyles.ff_roboto, color: ThemeColors.grayLight7 },
+  label: { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark7 },
   value: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.text_center,
     fontSize: 16,
     fontWeight: '600',
-    color: ThemeColors.grayDark7,
+    color: ThemeColors.grayDark2,
   },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/server/http';
-import { plainName } from '@/core/text';
+import { properName } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 
 import { CachedImage, nobodysPicture, type Picture } from '../base/CachedImage';
@@ -41,14 +41,17 @@ export function ProfileRowCard({
         {awardsName && <Text style={styles.awards}>{`${awards} ${awardsName}`}</Text>}
       </View>
       <View style={styles.right}>
-        <Text style={[styles.text, { color: ThemeColors.green3 }]}>{plainName(name)}</Text>
+        <Text style={[styles.text, styles.name]}>{properName(name)}</Text>
         {course && <Text style={styles.text}>{course}</Text>}
         {rol && <Text style={styles.text}>{rol}</Text>}
         <Tap
           onPress={() => goToPerfil(id)}
-          style={[styles.button, { borderColor: secondary_color }]}
+          label={`Ver Perfil de ${properName(name)}`}
+          style={styles.press}
         >
-          <Text style={[styles.buttonText, { color: secondary_color }]}>Ver Perfil</Text>
+          <View style={[styles.button, { borderColor: secondary_color }]}>
+            <Text style={[styles.buttonText, { color: secondary_color }]}>Ver Perfil</Text>
+          </View>
         </Tap>
       </View>
     </View>
@@ -66,13 +69,14 @@ const styles = StyleSheet.create({
   },
   right: { flex: 1, justifyContent: 'center' },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_16, color: ThemeColors.grayDark7 },
+  name: { color: ThemeColors.accent },
+  press: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
   button: {
     ...GlobalStyles.xy_center,
     width: 100,
-    height: 25,
-    marginTop: 10,
+    height: 28,
     borderWidth: 1,
-    borderRadius: 12.5,
+    borderRadius: 14,
     backgroundColor: ThemeColors.white,
   },
   buttonText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 },

@@ -20,6 +20,7 @@ export const CaptionInput = ({ caption, right, ...input }: Props) => (
         accessibilityLabel={caption.trim()}
         autoCapitalize="none"
         autoCorrect={false}
+        placeholderTextColor={ThemeColors.grayDark7}
         {...input}
         style={styles.input}
       />

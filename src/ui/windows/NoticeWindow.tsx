@@ -12,7 +12,7 @@ import { ScreenModal } from './ScreenModal';
 
 interface Props {
   visible: boolean;
-  icon?: 'exclamation-circle' | 'warning' | 'check' | 'user-times';
+  icon?: 'exclamation-circle' | 'warning' | 'check' | 'check-circle' | 'user-times';
   iconSize?: number;
   title?: string;
   text: string;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { AppConstants } from '@/core/constants';
+import { fits } from '@/core/media/limit';
 import { staysFor } from '@/core/navigation/staysFor';
 import { pickDocument } from '@/platform/documentPicker';
 import { pickMedia } from '@/platform/gallery';
@@ -11,7 +12,7 @@ import { PopoverMenu } from '@/ui/menu/PopoverMenu';
 import { FieldButton } from '@/ui/messages/FieldButton';
 import { usePick } from '@/ui/publishing/usePick';
 
-import { type DraftMessage, fits } from '../useDraft';
+import type { DraftMessage } from '../useDraft';
 
 import { CameraButton } from './CameraButton';
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { fits } from '@/core/media/limit';
 import { MediaCapture } from '@/ui/media/MediaCapture';
 import { FieldButton } from '@/ui/messages/FieldButton';
 import { PageModal } from '@/ui/windows/PageModal';
 
-import { type DraftMessage, fits } from '../useDraft';
+import type { DraftMessage } from '../useDraft';
 
 interface Props {
   draft: Pick<DraftMessage, 'attachMedia'>;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { AppConstants } from '@/core/constants';
 import { emit } from '@/core/events';
+import { fits } from '@/core/media/limit';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { pickDocument } from '@/platform/documentPicker';
@@ -21,8 +21,6 @@ import { ChosenFiles } from '../components/ChosenFiles';
 import { KindCard } from '../components/KindCard';
 import * as ContentsActions from '../requests';
 
-const { MAX_SIZE_FILES } = AppConstants;
-
 /** Adds files to the library, under one title. */
 export function ContentUploadScreen() {
   const { name_singular } = useModuleNames(RouteNames.CONTENTS);
@@ -38,10 +36,7 @@ export function ContentUploadScreen() {
 
   const addMedia = (media: MediaFile | MediaFile[]) => {
     const added = [media].flat();
-    const size = added.reduce((sum, file) => sum + file.size, 0);
-    if (size <= MAX_SIZE_FILES.media)
-      setFiles((now) => ({ ...now, archives: [...now.archives, ...added] }));
-    else showAlert('Tamaño Archivo', MAX_SIZE_FILES.media_message);
+    if (fits(added)) setFiles((now) => ({ ...now, archives: [...now.archives, ...added] }));
   };
   const pickFile = usePick(
     () => pickDocument('any'),

@@ -6,11 +6,13 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 const centred = {
   ...GlobalStyles.ff_roboto,
   ...GlobalStyles.text_center,
+  paddingHorizontal: 15,
   color: ThemeColors.grayDark2,
 };
 
 /** The centred lines that say who somebody is. */
 export const profileTexts = StyleSheet.create({
-  name: { ...centred, ...GlobalStyles.fz_18, ...GlobalStyles.fw_bold, paddingHorizontal: 15 },
+  name: { ...centred, ...GlobalStyles.fz_18, ...GlobalStyles.fw_bold },
   line: { ...centred, ...GlobalStyles.fz_13 },
+  heading: { ...centred, ...GlobalStyles.fz_15, ...GlobalStyles.fw_bold, marginTop: 10 },
 });

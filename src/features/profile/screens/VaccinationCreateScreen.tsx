@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux';
+
+import { navigateTo, navigateToBack } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { PillButton } from '@/ui/base/PillButton';
+import { Spinner } from '@/ui/base/Spinner';
+import { useAnswer } from '@/ui/hooks/useLoad';
+
+import { CertificateFile } from '../components/CertificateFile';
+import { CertificatePage } from '../components/CertificatePage';
+import * as CertificateRequests from '../requests';
+import { useCertificateSaving } from '../useCertificateSaving';
+
+/** Takes the user's first vaccination certificate. */
+export function VaccinationCreateScreen() {
+  const profile = useSelector(({ user }: CoreState) => user.profile.profile?.id);
+  const { getVaccines, postCertificate } = useActions(CertificateRequests);
+  const { loading: loading_vaccines } = useAnswer(getVaccines);
+  const { photo, setPhoto, busy, save, isSaved, closeSaved } = useCertificateSaving((file) =>
+    postCertificate(profile, file!),
+  );
+  const closeModalCustom = () => {
+    closeSaved();
+    navigateTo(RouteNames.PROFILE_VACCINE);
+  };
+  return (
+    <CertificatePage
+      heading="Vacuna"
+      onBack={navigateToBack}
+      isSaved={isSaved}
+      onSeen={closeModalCustom}
+      foot={<PillButton label="GUARDAR" busy={busy} disabled={!photo || busy} onPress={save} />}
+    >
+      {loading_vaccines && <Spinner />}
+      <CertificateFile pdf="Cargar pdf" picture="Cargar Foto" photo={photo} onPick={setPhoto} />
+    </CertificatePage>
+  );
+}

@@ -1,0 +1,105 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { cdn } from '@/core/server/addresses';
+import type { VaccineRecord } from '@/core/session/types';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { NoContent } from '@/ui/base/NoContent';
+import { PillButton } from '@/ui/base/PillButton';
+import { FileWindow } from '@/ui/files/FileWindow';
+import { PdfWindow } from '@/ui/files/PdfWindow';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useLoad } from '@/ui/hooks/useLoad';
+
+import { CertificateFile, isPdf } from '../components/CertificateFile';
+import { CertificatePage } from '../components/CertificatePage';
+import * as CertificateRequests from '../requests';
+import { useCertificateSaving } from '../useCertificateSaving';
+
+/** The upload can lie below; what it was for is done. */
+const toProfile = () => navigateTo(RouteNames.PROFILE);
+
+const HEADING = 'Foto de Vacunación';
+
+/** The user's vaccination certificate, which can be replaced. */
+export function VaccinationScreen() {
+  const record = useSelector(({ user }: CoreState) => user.profile.vaccine_covid);
+  useHardwareBack(toProfile);
+  return record ? <Certificate record={record} /> : <AwaitedCertificate />;
+}
+
+/** After the first upload the profile may still be on its way. */
+function AwaitedCertificate() {
+  const { getProfile } = useActions();
+  const load = useCallback(async () => (await getProfile()).status !== 'fail', [getProfile]);
+  const { loading, failed, reload } = useLoad(load);
+  return (
+    <CertificatePage heading={HEADING} onBack={toProfile}>
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      {!loading && !failed && <NoContent />}
+    </CertificatePage>
+  );
+}
+
+function Certificate({ record }: { record: VaccineRecord }) {
+  const { putCertificate } = useActions(CertificateRequests);
+  const [edit, setEdit] = useState(false);
+  const [shows, setShows] = useState(false);
+  const { photo, setPhoto, busy, save, isSaved, closeSaved } = useCertificateSaving((file) =>
+    putCertificate(record, file),
+  );
+  const closeModalCustom = () => {
+    closeSaved();
+    setEdit(false);
+  };
+
+  const address = record.photo ? cdn(record.photo) : '';
+  const file = { address, visible: shows, onClose: () => setShows(false) };
+  return (
+    <CertificatePage
+      heading={HEADING}
+      onBack={toProfile}
+      isSaved={isSaved}
+      onSeen={closeModalCustom}
+      foot={
+        edit ? (
+          <PillButton label="GUARDAR INFORMACIÓN" busy={busy} onPress={save} />
+        ) : (
+          <PillButton label="EDITAR INFORMACIÓN" onPress={() => setEdit(true)} />
+        )
+      }
+    >
+      {edit && (
+        <CertificateFile picture="Cambiar Foto" pdf="Cambiar pdf" photo={photo} onPick={setPhoto} />
+      )}
+      {!edit && Boolean(address) && (
+        <PillButton
+          outlined
+          label={isPdf(address) ? 'Ver Pdf' : 'Ver Foto'}
+          icon="eye"
+          onPress={() => setShows(true)}
+        />
+      )}
+      {isPdf(address) ? (
+        <PdfWindow {...file} />
+      ) : (
+        <FileWindow
+          {...file}
+          title="Vista Adjunto"
+          save="Descargar Adjunto"
+          saved="Este adjunto fue descargado en su celular para su previsualización"
+        >
+          <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+        </FileWindow>
+      )}
+    </CertificatePage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { flex: 1, minHeight: 280 } });
