@@ -14,6 +14,7 @@ import { CreateButton } from '@/ui/board/CreateButton';
 import { DayList } from '@/ui/board/DayList';
 import { useBoard, useBoardKey, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
 import { ViewMenu } from '@/ui/board/ViewMenu';
+import { CoffeeshopRow } from '@/ui/cards/CoffeeshopRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
@@ -21,7 +22,6 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
-import { CoffeeshopRow } from '../components/CoffeeshopRow';
 import { MonthMenus } from '../components/MonthMenus';
 import { latestFirst, menusOfWeek, menusOn } from '../periods';
 import * as CoffeeshopsActions from '../requests';

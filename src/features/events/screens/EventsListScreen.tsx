@@ -11,6 +11,7 @@ import { CreateButton } from '@/ui/board/CreateButton';
 import { DayList } from '@/ui/board/DayList';
 import { useBoard, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
 import { ViewMenu } from '@/ui/board/ViewMenu';
+import { EventRow } from '@/ui/cards/EventRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
@@ -18,7 +19,6 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
-import { EventRow } from '../components/EventRow';
 import * as EventsActions from '../requests';
 import type { EventFilter, EventItem } from '../requests';
 import type { StateWithEvents } from '../slice';

@@ -11,6 +11,7 @@ import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useBoardKey, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
+import { NewsRow } from '@/ui/cards/NewsRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
 import { useMay } from '@/ui/hooks/useMay';
@@ -18,7 +19,6 @@ import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
-import { NewsRow } from '../components/NewsRow';
 import * as NewsActions from '../requests';
 import type { NewsItem } from '../requests';
 

@@ -12,6 +12,7 @@ import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useBoardKey } from '@/ui/board/useBoard';
+import { WorkOfferRow } from '@/ui/cards/WorkOfferRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
 import { useMay } from '@/ui/hooks/useMay';
@@ -20,7 +21,6 @@ import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
-import { WorkOfferRow } from '../components/WorkOfferRow';
 import * as WorkOffersActions from '../requests';
 import type { WorkOffer } from '../requests';
 import type { StateWithWorkOffers } from '../slice';

@@ -3,16 +3,26 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { NewsPermissions } from '@/core/constants';
+import type { PublicationItem } from '@/core/publications/types';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
 import type { CoreState } from '@/core/store/store';
-import { CardNew } from '@/ui/cards/CardNew';
-import { useMay } from '@/ui/hooks/useMay';
 
-import type { NewsItem } from '../requests';
+import { useMay } from '../hooks/useMay';
+
+import { CardNew } from './CardNew';
+
+export interface ListedNews extends PublicationItem {
+  cover_image?: string | null;
+  /** A smaller picture for the card. */
+  thumbnail?: string | null;
+  programmed?: boolean;
+  featured?: boolean;
+  comment_news?: boolean;
+}
 
 interface Props {
-  item: NewsItem;
+  item: ListedNews;
   module_name: string;
   message_share: string;
   open: (id: Id, toComments?: boolean) => void;

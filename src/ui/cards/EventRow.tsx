@@ -4,16 +4,32 @@ import { useSelector } from 'react-redux';
 
 import { EventPermissions } from '@/core/constants';
 import { dayjs } from '@/core/dates';
+import type { PublicationItem } from '@/core/publications/types';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
 import type { CoreState } from '@/core/store/store';
-import { CardEvent } from '@/ui/cards/CardEvent';
-import { useMay } from '@/ui/hooks/useMay';
 
-import type { EventItem } from '../requests';
+import { useMay } from '../hooks/useMay';
+
+import { CardEvent } from './CardEvent';
+
+export interface ListedEvent extends PublicationItem {
+  /** The first day, as "YYYY-MM-DD". */
+  date?: string;
+  start_time?: string;
+  end_time?: string;
+  location?: string;
+  color?: string;
+  cover_image?: string | null;
+  programmed?: boolean;
+  /** The meetings of an event that is online. */
+  zoom_info?: object | null;
+  google_calendar_info?: object | null;
+  teams_info?: object | null;
+}
 
 interface Props {
-  event: EventItem;
+  event: ListedEvent;
   module_name: string;
   open: (id: Id, toComments?: boolean) => void;
   highlight: (id: Id) => void;

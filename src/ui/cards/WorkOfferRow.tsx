@@ -1,16 +1,24 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Author, PublicationItem } from '@/core/publications/types';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
-import { WorkOfferCard } from '@/ui/cards/WorkOfferCard';
 
-import type { WorkOffer } from '../requests';
+import { WorkOfferCard } from './WorkOfferCard';
+
+export interface ListedOffer extends PublicationItem {
+  thumbnail?: string | null;
+  created_by?: Author;
+  status?: number;
+}
 
 interface Props {
-  offer: WorkOffer;
+  offer: ListedOffer;
   module_name: string;
   message_share: string;
+  /** A higher card. */
+  height?: boolean;
   open: (id: Id) => void;
   highlight: (id: Id) => void;
 }

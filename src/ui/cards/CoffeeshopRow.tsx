@@ -4,17 +4,23 @@ import { useSelector } from 'react-redux';
 
 import { CoffeeshopPermissions } from '@/core/constants';
 import { isToCome } from '@/core/dates';
+import type { Author, PublicationItem } from '@/core/publications/types';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
-import { CardCoffeeshop } from '@/ui/cards/CardCoffeeshop';
-import { useMay } from '@/ui/hooks/useMay';
 
-import type { Coffeeshop } from '../requests';
+import { useMay } from '../hooks/useMay';
+
+import { CardCoffeeshop } from './CardCoffeeshop';
+
+export interface ListedMenu extends PublicationItem {
+  image?: string | null;
+  created_by?: Pick<Author, 'id'>;
+}
 
 interface Props {
-  menu: Coffeeshop;
+  menu: ListedMenu;
   module_name: string;
   message_share: string;
   open: (id: Id, toComments?: boolean) => void;
