@@ -6,6 +6,7 @@ import { button, expect, hardwareBack, signIn, test } from './app.ts';
 /** One page of each kind: what is pressed from the home on, and at last what the page shows. */
 const PAGES = {
   home: ['Sede: Sede Norte'],
+  timeline: ['Cambiar Sede', 'Sede Sur', 'Mi Estado'],
   list: ['Noticias', 'Manual de convivencia actualizado'],
   events: ['Eventos', 'Entrega de boletines'],
   detail: ['Noticias', 'Manual de convivencia actualizado', 'Agregar un Comentario'],
@@ -59,7 +60,8 @@ const PAGES = {
 };
 
 /** The tabs, the labels over text fields and the messages of others have prescribed colours. */
-const PRESCRIBED = '[role=tab] *, [aria-hidden=true], [style="color: rgb(255, 255, 255);"]';
+const PRESCRIBED =
+  '[role=tab] *, [aria-label="Abrir menú"] *, [aria-hidden=true], [style="color: rgb(255, 255, 255);"]';
 
 /** The closed side menu lies beside the page, with the same names. */
 const named = (page: Page, name: string) =>

@@ -46,7 +46,7 @@ test('the school lays out the home', async ({ page, school }) => {
 
   Object.assign(settings, { menu_app: null, home_template: 3 });
   await page.reload();
-  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await expect(button(page, 'Mi Estado')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Inicio' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('button', { name: 'Menú', exact: true })).toBeVisible();
 });

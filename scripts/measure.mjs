@@ -6,7 +6,7 @@ import { chromium } from '@playwright/test';
 import { startSchoolServer } from '../school-server/server.ts';
 
 import { findChromium } from './chromium.mjs';
-import { albumFrames, chatFrames, newsFrame } from './scrolling.mjs';
+import { albumFrames, chatFrames, newsFrame, timelineFrame } from './scrolling.mjs';
 import { serve } from './serve.mjs';
 import { journeySettings, program, root, run } from './setup.mjs';
 
@@ -141,6 +141,7 @@ frames('its photos scroll', album.scrolling);
 const chat = await chatFrames(signedIn, school);
 frames('2,000 messages scroll', chat.scrolling);
 frames('new messages come to 2,000 others', chat.arriving);
+frames('a home of 500 mixed publications scrolls', await timelineFrame(signedIn, school));
 
 await browser.close();
 app.close();

@@ -124,3 +124,29 @@ export async function albumFrames(page, school) {
   await album.click();
   return { opening: await opening, scrolling: await page.evaluate(scroll, 'Doce grupos bailaron') };
 }
+
+const MIXED = 500;
+const TIMELINE = /^\/es\/api\/v1\/timeline\/\d+\/news\/$/;
+const MODELS = ['news', 'event', 'album', 'coffeeshop'];
+
+const mixedItem = (_, index) => ({
+  ...newsItem(_, index),
+  model: MODELS[index % MODELS.length],
+  name: `Álbum ${index}`,
+  cover_image: `/media/scenes/${index % 9}.svg`,
+  image: `/media/scenes/${index % 7}.svg`,
+  date: '2026-03-09',
+  start_time: '08:00:00',
+});
+
+/** The longest frame while the user scrolls through a home that mixes all kinds of publications. */
+export async function timelineFrame(page, school) {
+  school.school.settings.home_template = '3';
+  // The first page is the usual one; the second one begins the mixed list.
+  school.answerNext('GET', TIMELINE, {});
+  school.answerNext('GET', TIMELINE, pageOf(Array.from({ length: MIXED }, mixedItem)));
+  await page.reload();
+  await page.getByText('Mi Estado').waitFor();
+  await page.waitForTimeout(6000);
+  return page.evaluate(scroll, 'Mi Estado');
+}

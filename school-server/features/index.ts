@@ -2,7 +2,7 @@
  * The features that the school's server answers for, one line each.
  *
  * A feature is a folder. Its `index.ts` exports `answers` and, where it has them, the other pieces
- * that `Feature` in `tools/feature.ts` names: its data, badges, permissions, recent items. What
+ * that `Feature` in `tools/feature.ts` names: its data, badges, permissions, items for the home. What
  * answers are made of lies in `tools/`: `table.ts` says who may ask and with which body, `content.ts`
  * gives an item its comments and likes, `publications.ts` is for boards with authors and an audience.
  * Everybody at the school is in `people/`; pictures are drawn on demand in `pictures/`.
@@ -17,6 +17,7 @@ export * as coffeeshops from './coffeeshops/index.ts';
 export * as contents from './contents/index.ts';
 export * as directory from './directory/index.ts';
 export * as events from './events/index.ts';
+export * as favorites from './favorites/index.ts';
 export * as gallery from './gallery/index.ts';
 export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';
@@ -37,4 +38,5 @@ export * as school from './school/index.ts';
 export * as session from './session/index.ts';
 export * as social from './social/index.ts';
 export * as statuses from './statuses/index.ts';
+export * as timeline from './timeline/index.ts';
 export * as yearbook from './yearbook/index.ts';

@@ -2,9 +2,9 @@ import { role, type RoleName } from './permissions.ts';
 
 /** Who can sign in, to try the app with. */
 export const sampleUsers = [
-  { username: 'rectora', password: 'rectora123', who: 'Rectora, ambas sedes' },
+  { username: 'rectora', password: 'rectora123', who: 'Rectora, todas las sedes' },
   { username: 'profesor', password: 'profesor123', who: 'Profesor de la Sede Norte' },
-  { username: 'mama', password: 'mama123', who: 'Mamá de dos estudiantes, ambas sedes' },
+  { username: 'mama', password: 'mama123', who: 'Mamá de dos estudiantes, Sede Norte y Sede Sur' },
   { username: 'estudiante', password: 'estudiante123', who: 'Estudiante de la Sede Norte' },
   { username: 'nueva', password: 'nueva123', who: 'Cuenta sin sede' },
   { username: 'retirado', password: 'retirado123', who: 'Cuenta deshabilitada: no puede entrar' },
@@ -19,6 +19,7 @@ export interface Banner {
 export const headquarters = (banners: Banner[]) => [
   headquarter(1, 'Sede Norte', 'norte', '#ED6E3A', '#23527C', banners),
   headquarter(2, 'Sede Sur', 'sur', '#1F7A8C', '#C8553D', banners),
+  headquarter(3, 'Sede Campestre', 'campestre', '#4A7C2C', '#7A4B94', banners),
 ];
 
 const headquarter = (
@@ -135,7 +136,7 @@ export interface Account {
 type Person = [string, string, string, RoleName | null, number[], string];
 
 const people: Person[] = [
-  ['rectora', 'Mariana', 'Restrepo Ángel', 'rector', [1, 2], 'Rectora'],
+  ['rectora', 'Mariana', 'Restrepo Ángel', 'rector', [1, 2, 3], 'Rectora'],
   ['profesor', 'Andrés', 'Cárdenas Mejía', 'teacher', [1], 'Profesor de ciencias'],
   ['mama', 'Laura', 'Gómez Duque', 'parent', [1, 2], 'Mamá de Sofía y Mateo'],
   ['estudiante', 'Sofía', 'Ruiz Gómez', 'student', [1], 'Estudiante de séptimo A'],

@@ -187,6 +187,7 @@ const drawings: Record<string, () => string> = {
   'school/video.svg': video,
   'headquarters/norte.svg': () => logo('#8C3A1A'),
   'headquarters/sur.svg': () => logo('#123F48'),
+  'headquarters/campestre.svg': () => logo('#2F5216'),
   'popups/feria.svg': () => poster('Feria de la ciencia', '14 de marzo, en el coliseo', '#23527C'),
   'intro/1.svg': () => intro('#ED6E3A', 'news', 'Todo el colegio en tu mano'),
   'intro/2.svg': () => intro('#23527C', 'chat', 'Habla con los profesores'),

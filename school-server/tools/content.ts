@@ -32,6 +32,10 @@ export function personOf(school: School, userId: number) {
   return { id, first_name, last_name, profile: { avatar: profile.avatar } };
 }
 
+/** Who likes an item, by its path. */
+export const likesOf = (school: School, item: string) =>
+  (school.likes.get(item) ?? []).map((id) => ({ id, user: personOf(school, id) }));
+
 function sentComment(school: School, comment: Comment): Record<string, unknown> {
   const depth = depthOf(school, comment);
   const answered = depth > 2 ? found(school.comments, comment.parent) : undefined;
@@ -104,12 +108,7 @@ export function contentAnswers(base: string, { like, commentsAlone }: ContentOpt
     [`GET ${base}${commentsAlone ? '' : ':id/'}comment/:comment/`]: headquarter(
       ({ school, params }) => sentComment(school, found(school.comments, params.comment)),
     ),
-    [`GET ${base}:id/like/`]: visitorOrMember((ask) =>
-      (ask.school.likes.get(itemOf(ask)) ?? []).map((id) => ({
-        id,
-        user: personOf(ask.school, id),
-      })),
-    ),
+    [`GET ${base}:id/like/`]: visitorOrMember((ask) => likesOf(ask.school, itemOf(ask))),
     [`POST ${base}:id/like/`]: headquarter(json(like), (ask) => {
       toggleLike(ask, itemOf(ask));
       return { [like]: Number(ask.params.id) };

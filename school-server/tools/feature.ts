@@ -4,6 +4,14 @@ import type { Permissions } from '../people/permissions.ts';
 import type { Conversation } from './conversations.ts';
 import type { Answers, Ask } from './table.ts';
 
+export interface TimelineItem {
+  id: number;
+  model: string;
+  created_date: string;
+  /** The user has saved it. */
+  highlighted?: boolean;
+}
+
 /** What a feature's folder exports; all but the answers may be absent. */
 export interface Feature {
   answers: Answers;
@@ -14,8 +22,10 @@ export interface Feature {
   /** What its boards show on top, at each headquarter. */
   banners?: Banner[];
   permissions?: Permissions;
-  /** Its latest items for the home, each with the `model` that the app knows it by. */
-  recents?: (ask: Ask) => { created_date: string; model: string }[];
+  /** What the user sees of its boards on the home, with the `model` that the app knows it by. */
+  timeline?: (ask: Ask) => TimelineItem[];
+  /** What else users can save, in the same form. */
+  favorites?: (ask: Ask) => TimelineItem[];
   /** What changes when a user opens an item, by the receiver that the interaction names. */
   opened?: Record<string, (ask: Ask, id: string) => void>;
   /** The same for an item that has reached a user's device. */

@@ -52,6 +52,18 @@ export function shorten(text: string, most: number) {
   return characters.length > most ? `${characters.slice(0, most).join('')}...` : text;
 }
 
+const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
+
+/** What an HTML fragment says, in one line. */
+export const plainText = (html: string) =>
+  html
+    .replace(/<[^>]*>/g, ' ')
+    .replace(/&(?:#(\d+)|(\w+));/g, (sign, code, name) =>
+      code < 0x10ffff ? String.fromCodePoint(code) : (ENTITIES[name] ?? sign),
+    )
+    .replace(/\s+/g, ' ')
+    .trim();
+
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** Whether a text holds what the user searches, whatever the accents and capitals. */

@@ -6,6 +6,7 @@ export const ThemeColors = {
   white30: '#FFFFFF4D',
   white50: '#FFFFFF80',
   white80: '#FFFFFFCC',
+  white90: '#FFFFFFE6',
   black: '#000',
   black10: '#0000001A',
   black20: '#00000033',

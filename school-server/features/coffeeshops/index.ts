@@ -68,10 +68,8 @@ const menusOf = (ask: Ask) =>
 
 export const opened = { coffeeshop: countsOpened(board, ({ coffeeshops }) => coffeeshops) };
 
-export const recents = (ask: Ask) =>
-  menusOf(ask)
-    .slice(0, 2)
-    .map((menu) => ({ ...sentMenu(ask)(menu), model: 'coffeeshop' }));
+export const timeline = (ask: Ask) =>
+  menusOf(ask).map((item) => ({ ...sentMenu(ask)(item), model: 'coffeeshop' }));
 
 const written = (ask: Ask) => ({
   ...entered(ask),

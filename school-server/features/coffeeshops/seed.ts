@@ -63,7 +63,7 @@ const items = (): [number, number, string, string, Partial<Menu>?][] => [
   [-3, -3, 'Pasta con verduras', 'Con queso y pan de ajo.'],
   [-6, -6, 'Arroz con pollo', 'Con papa a la francesa.'],
   [-7, -7, 'Sudado de carne', 'Con yuca y arroz.'],
-  [-8, -8, 'Crema de ahuyama', 'Con pollo a la plancha.', { headquarters: [1, 2] }],
+  [-8, -8, 'Crema de ahuyama', 'Con pollo a la plancha.', { headquarters: [1, 2, 3] }],
   [-9, -9, 'Pescado al horno', 'Con patacón y ensalada.'],
   [0, 0, 'Merienda de la Sede Sur', 'Yogur, fruta y galletas.', { headquarters: [2] }],
   [

@@ -107,10 +107,8 @@ function eventsOf(ask: Ask, filter = '') {
 
 export const opened = { event: countsOpened(board, ({ events }) => events) };
 
-export const recents = (ask: Ask) =>
-  eventsOf(ask)
-    .slice(0, 2)
-    .map((event) => ({ ...sentEvent(ask)(event), model: 'event' }));
+export const timeline = (ask: Ask) =>
+  eventsOf(ask).map((item) => ({ ...sentEvent(ask)(item), model: 'event' }));
 
 const plan = [
   'title',
@@ -168,7 +166,7 @@ export const answers: Answers = {
     return { status: 'success', data: { ...rest, results: results.map(sentEvent(ask)) } };
   }),
   [`GET ${base}events-school/`]: headquarter(({ school }) => school.schoolCalendar),
-  [`GET ${base}:id/?new_attend`]: headquarter((ask) =>
+  [`GET ${base}:id/?new_attend?&user_likes?`]: headquarter((ask) =>
     sentEvent(ask)(found(visible(ask, ask.school.events), ask.params.id)),
   ),
   [`POST ${base}`]: headquarter(
@@ -224,5 +222,9 @@ export const answers: Answers = {
       return { status: 'success' };
     },
   ),
+  [`POST ${base}assist/`]: headquarter(form('event_id'), ({ school, form: sent }) => {
+    found(school.events, sent.text('event_id'));
+    return { status: 'success' };
+  }),
   [`POST ${base}refresh_token_teams/`]: token(json(), () => ({ status: 'success' })),
 };

@@ -79,6 +79,14 @@ const albumsOf = (ask: Ask) => visible(ask, ask.school.albums).sort(newestFirst)
 
 const openAlbum = (ask: Ask) => found(albumsOf(ask), ask.params.id);
 
+export const timeline = (ask: Ask) =>
+  albumsOf(ask).map((item) => ({ ...sentAlbum(ask)(item), model: 'album' }));
+
+export const favorites = (ask: Ask) =>
+  albumsOf(ask)
+    .flatMap(({ id }) => mediaOf(ask, id))
+    .map((item) => ({ ...sentMedia(ask)(item), model: 'media' }));
+
 export const opened = { album: countsOpened(board, ({ albums }) => albums) };
 
 export const recents = (ask: Ask) =>

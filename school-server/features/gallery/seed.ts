@@ -58,10 +58,10 @@ const items = (): [string, string, Details?][] => [
   ['Día del idioma', 'Teatro y poesía en el auditorio.'],
   ['Caminata ecológica', 'Once kilómetros y ningún rezagado.', { location: 'Cerro del Colegio' }],
   ['Izada de bandera', 'Octavo preparó el acto.'],
-  ['Concurso de disfraces', 'Ganó el dragón de segundo B.', { headquarters: [1, 2] }],
+  ['Concurso de disfraces', 'Ganó el dragón de segundo B.', { headquarters: [1, 2, 3] }],
   ['Coro en el teatro', 'El coro cantó ante trescientas personas.'],
   ['Huerta escolar', 'La primera cosecha de lechugas.'],
-  ['Primer día de clases', 'Bienvenidos a todos.', { headquarters: [1, 2] }],
+  ['Primer día de clases', 'Bienvenidos a todos.', { headquarters: [1, 2, 3] }],
   ['Pintura en el muro sur', 'Toda la sede puso su mano.', { headquarters: [2] }],
 ];
 

@@ -21,10 +21,12 @@ function moduleNames({ school, query: { key_module: key, instance } }: Ask<unkno
   return { key, name_plural, name_singular, complement_title };
 }
 
+const RECENT = 3;
+
 /** The latest publications of every kind, mixed by their dates. */
 const recents = (ask: Ask) =>
   ask.features
-    .flatMap((feature) => feature.recents?.(ask) ?? [])
+    .flatMap((feature) => feature.timeline?.(ask).slice(0, RECENT) ?? [])
     .sort((one, other) => Date.parse(other.created_date) - Date.parse(one.created_date));
 
 export const seed = () => ({

@@ -91,6 +91,9 @@ const listedMailshot = (ask: Ask) => (item: Mailshot) => ({
   folder_note: item.folder_note,
 });
 
+export const favorites = (ask: Ask) =>
+  mailshotsOf(ask).map((item) => ({ ...listedMailshot(ask)(item), model: 'mailshot' }));
+
 function detailed(ask: Ask, item: Mailshot) {
   const [viewed, read] = [viewersOf(ask, item), readersOf(ask, item)].map((all) =>
     all.map(({ id, first_name, last_name }) => ({ id, name: `${first_name} ${last_name}` })),

@@ -46,7 +46,7 @@ const loose: [string, Details?][] = [
   ['Seguro estudiantil', { document }],
   ['Recolección de objetos perdidos'],
   ['Normas para el parqueadero'],
-  ['Calendario del año escolar', { document, headquarters: [1, 2] }],
+  ['Calendario del año escolar', { document, headquarters: [1, 2, 3] }],
 ];
 
 const FIRST_FOLDER = 5201;

@@ -179,7 +179,7 @@ const menus = () =>
       url_link: '',
       open_link_app: false,
       sub_menus: [],
-      headquarters: [1, 2],
+      headquarters: [1, 2, 3],
       featured: false,
       counter: counterOfRoute[route],
       ...details,

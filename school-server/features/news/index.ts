@@ -1,6 +1,6 @@
 import type { Banner, BadgeCounter } from '../../people/people.ts';
 import { type Permissions, staff } from '../../people/permissions.ts';
-import { contentAnswers } from '../../tools/content.ts';
+import { contentAnswers, likesOf } from '../../tools/content.ts';
 import { isFuture } from '../../tools/days.ts';
 import {
   absolute,
@@ -74,10 +74,8 @@ const newsOf = (ask: Ask) =>
 
 export const opened = { news: countsOpened(board, ({ news }) => news) };
 
-export const recents = (ask: Ask) =>
-  newsOf(ask)
-    .slice(0, 4)
-    .map((item) => ({ ...sentNews(ask)(item), model: 'news' }));
+export const timeline = (ask: Ask) =>
+  newsOf(ask).map((item) => ({ ...sentNews(ask)(item), model: 'news' }));
 
 const written = (ask: Ask) => {
   const { form: sent } = ask;
@@ -115,8 +113,9 @@ const texts = [
 function rendered(ask: Ask<unknown>) {
   const { id, type = '' } = ask.query;
   if (type === 'bot') return documentOf('<h1>Hola, soy Nilby.</h1><p>¿En qué te puedo ayudar?</p>');
-  const { coffeeshops, news, offers } = ask.school;
-  const item = found<Publication>(type === 'coffeshop' ? coffeeshops : [...news, ...offers], id);
+  const { coffeeshops, events, news, offers } = ask.school;
+  const boards: Record<string, Publication[]> = { coffeshop: coffeeshops, event: events };
+  const item = found(boards[type] ?? [...news, ...offers], id);
   const video = 'video_embebed' in item ? absolute(ask, String(item.video_embebed)) : '';
   const content =
     type === 'video'
@@ -140,7 +139,10 @@ export const answers: Answers = {
   ),
   [`GET ${base}category/`]: headquarter(({ school }) => school.newsCategories),
   [`GET ${base}render_news/?id?&type`]: visitorOrToken(rendered),
-  [`GET ${base}:id/`]: headquarter((ask) => sentNews(ask)(found(newsOf(ask), ask.params.id))),
+  [`GET ${base}:id/?user_likes?`]: headquarter((ask) => ({
+    ...sentNews(ask)(found(newsOf(ask), ask.params.id)),
+    ...(ask.query.user_likes && { user_likes: likesOf(ask.school, `${base}${ask.params.id}/`) }),
+  })),
   [`POST ${base}`]: headquarter(
     form(
       'receiver*',

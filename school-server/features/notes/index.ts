@@ -27,6 +27,13 @@ const sentNote = (ask: Ask, { created_by, ...note }: Note) => ({
   highlighted: interacted(ask, 'HIGHLIGHTED', 'note', note.id),
 });
 
+export const favorites = (ask: Ask) =>
+  ownNotes(ask).map((note) => ({
+    ...sentNote(ask, note),
+    created_date: note.date,
+    model: 'note',
+  }));
+
 const written = ({ form: sent }: Ask) => ({
   title: sent.text('title'),
   body: sent.text('body'),

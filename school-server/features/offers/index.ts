@@ -81,10 +81,8 @@ const offersOf = (ask: Ask) =>
 
 export const opened = { news: countsOpened(board, ({ offers }) => offers) };
 
-export const recents = (ask: Ask) =>
-  offersOf(ask)
-    .slice(0, 2)
-    .map((offer) => ({ ...sentOffer(ask)(offer), model: 'workoffer' }));
+export const timeline = (ask: Ask) =>
+  offersOf(ask).map((item) => ({ ...sentOffer(ask)(item), model: 'workoffer' }));
 
 const written = (ask: Ask) => ({
   ...entered(ask),

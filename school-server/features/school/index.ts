@@ -8,6 +8,9 @@ const buildId = '129';
 /** Where the identity platform tells that the school may arrange meetings. */
 const teamsReturn = '/es/teams/';
 
+/** The homes of the headquarters that have another one than the usual menu. */
+const homes: Record<number, string> = { 2: '3', 3: '2' };
+
 export const answers: Answers = {
   'GET /es/api/v1/schools/:id/?headquarter?': anyone(
     ({ school: { settings: kept, headquarters }, params, query, origin }) => {
@@ -18,11 +21,11 @@ export const answers: Answers = {
         throw new Refusal(404, `No school ${params.id}`);
       }
       if (!query.headquarter || query.headquarter === 'null') return settings;
-      const { primary_color, secondary_color, header_color } = found(
-        headquarters,
-        query.headquarter,
-      ).school;
-      return { ...settings, primary_color, secondary_color, header_color };
+      const { id, school } = found(headquarters, query.headquarter);
+      const { primary_color, secondary_color, header_color } = school;
+      const home_template =
+        kept.home_template === '1' ? (homes[id] ?? kept.home_template) : kept.home_template;
+      return { ...settings, home_template, primary_color, secondary_color, header_color };
     },
   ),
   [`GET ${teamsReturn}?code&state`]: anyone(({ school: { settings }, query }) => {

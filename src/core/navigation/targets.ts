@@ -2,7 +2,7 @@ import { openLink } from '../alerts';
 import { AppConstants } from '../constants';
 import type { ThreadParams } from '../publications/types';
 import type { Id } from '../server/http';
-import { instanceOrNone } from '../session/instances';
+import { instanceNumber } from '../session/instances';
 import type { ModuleInstance } from '../session/types';
 import type { BoundActions, ActionCreators } from '../store/actions';
 
@@ -67,11 +67,6 @@ export const itemOr =
 /** Makes one instance of a module the current one. */
 export type Choose = (actions: Opener['actions'], instance: ModuleInstance) => void;
 
-function instanceOf(payload: Payload) {
-  const instance = instanceOrNone(payload.instance);
-  return instance === null ? null : Number(instance);
-}
-
 /** A module with instances: the payload's own is chosen first. */
 export const inInstance =
   <Result, Who extends Opener>(
@@ -79,7 +74,7 @@ export const inInstance =
     open: (payload: Payload, opener: Who) => Result,
   ): ((payload: Payload, opener: Who) => Result) =>
   (payload, opener) => {
-    choose(opener.actions, instanceOf(payload));
+    choose(opener.actions, instanceNumber(payload.instance));
     return open(payload, opener);
   };
 

@@ -7,6 +7,12 @@ import type { ModuleInstance } from './types';
 export const instanceOrNone = (instance?: ModuleInstance) =>
   instance && instance !== '0' && instance !== 'null' ? instance : null;
 
+/** The server's answers and notifications name instances by number or as text. */
+export function instanceNumber(instance?: ModuleInstance) {
+  const given = instanceOrNone(instance);
+  return given === null ? null : Number(given);
+}
+
 /** The instance of a module as it was chosen; undefined for a module that exists once. */
 export function storedInstance(user: UserState, module: string): ModuleInstance | undefined {
   const instances: Record<string, ModuleInstance> = {

@@ -54,6 +54,14 @@ export const withItem = <Item extends { id: Id }>(
   change: Change<Item>,
 ) => items.map((item) => changedIf(item, id, change));
 
+/** As `withItem`, for items of several models, whose ids are their own only among these. */
+export const withMixed = <Item extends { id: Id; model: string }>(
+  items: Item[],
+  model: string,
+  id: unknown,
+  change: Change<Item>,
+) => items.map((item) => (item.model === model ? changedIf(item, id, change) : item));
+
 /** The items with the newer form of one of them. */
 export const withNewer = <Item extends { id: Id }>(items: Item[], newer: Item) =>
   items.map((item) => (sameId(item.id, newer.id) ? newer : item));

@@ -1,9 +1,15 @@
+import type { AlbumItem } from '@/core/media/types';
 import { type ChangeItem, likeFlipped } from '@/core/publications/marks';
 import type { Id } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
+import type { ModuleInstance } from '@/core/session/types';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { changedIf } from '@/core/store/lists';
+import { withMixed } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
+import type { ListedMenu } from '@/ui/cards/CoffeeshopRow';
+import type { ListedEvent } from '@/ui/cards/EventRow';
+import type { ListedNews } from '@/ui/cards/NewsRow';
+import type { ListedOffer } from '@/ui/cards/WorkOfferRow';
 
 /** What the carousel of menu layout "2" shows. */
 export interface Slide {
@@ -13,12 +19,13 @@ export interface Slide {
 }
 
 /** A publication of any feature; its id is its own only among those of its model. */
-export interface RecentItem {
-  id: Id;
-  model: 'news' | 'event' | 'album' | 'workoffer' | 'coffeeshop';
-  highlighted?: boolean;
-  liked?: boolean;
-}
+export type RecentItem = { instance?: ModuleInstance } & (
+  | ({ model: 'news' } & ListedNews)
+  | ({ model: 'event' } & ListedEvent)
+  | ({ model: 'album'; home_image?: string | null } & AlbumItem)
+  | ({ model: 'workoffer' } & ListedOffer)
+  | ({ model: 'coffeeshop' } & ListedMenu)
+);
 
 interface HomeState {
   recents: RecentItem[];
@@ -34,9 +41,7 @@ const changeRecent =
   (model: string): ChangeItem<HomeState> =>
   (state, id, change) => ({
     ...state,
-    recents: state.recents.map((item) =>
-      item.model === model ? changedIf(item, id, change) : item,
-    ),
+    recents: withMixed(state.recents, model, id, change),
   });
 
 interface Interacted extends SuccessAction<{ value: boolean }> {

@@ -6,6 +6,7 @@ import { postInteractionSocial } from '@/core/notifications/requests';
 import { menuLayout } from '@/core/school/menu';
 import { getLayoutMenus } from '@/core/school/requests';
 import { SocketClient } from '@/core/server/socket';
+import { instanceNumber } from '@/core/session/instances';
 import { closeSession } from '@/core/session/logout';
 import { getProfile } from '@/core/session/requests';
 import type { Step } from '@/core/store/store';
@@ -31,7 +32,7 @@ export const openFirstModule = (): Step<void> => (dispatch, getState) => {
 
   const first = school.home_menu?.[0]?.menu;
   if (!first) return;
-  dispatch(selectInstance(first.route, first.instance == null ? null : Number(first.instance)));
+  dispatch(selectInstance(first.route, instanceNumber(first.instance)));
   navigateTo(first.route, { isHome: true });
 };
 

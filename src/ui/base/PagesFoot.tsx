@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
-import type { Pages } from '../hooks/usePages';
+import type { ListedPages } from '../hooks/usePages';
 
 import { ConnectionErrorView } from './ConnectionErrorView';
 import { GlobalStyles } from './GlobalStyles';
 import { Tap } from './Tap';
 
 /** What stands under a list of pages: the way to the next one, the wait for it, or its failure. */
-export const PagesFoot = ({ pages, more }: { pages: Pages; more: string }) => (
+export const PagesFoot = ({ pages, more }: { pages: ListedPages; more: string }) => (
   <View>
     <ConnectionErrorView loading={pages.loading} show={pages.failed} action={pages.retry} />
     {pages.hasMore && !pages.loading && !pages.failed && (

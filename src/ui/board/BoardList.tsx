@@ -8,10 +8,10 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { NoContent } from '../base/NoContent';
 import { PagesFoot } from '../base/PagesFoot';
 import { RefreshButton } from '../base/RefreshButton';
-import type { Pages } from '../hooks/usePages';
+import type { ListedPages } from '../hooks/usePages';
 
 interface Props<Item> {
-  pages: Pages;
+  pages: ListedPages;
   items: Item[];
   keyOf: (item: Item) => string;
   /** How many items stand side by side. */

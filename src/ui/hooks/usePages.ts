@@ -94,3 +94,6 @@ export function usePages<Item>(
 }
 
 export type Pages = Omit<ReturnType<typeof usePages>, 'items' | 'update'>;
+
+/** What a list needs to know of its pages. */
+export type ListedPages = Omit<Pages, 'change' | 'refresh'>;

@@ -1,0 +1,78 @@
+import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
+
+const HOME = '/es/api/v1/timeline/1/';
+const SPLASH = { timeout: 20_000 };
+
+test('a parent follows the timeline of the headquarter', async ({ page, school }) => {
+  school.school.settings.home_template = '3';
+  await signIn(page);
+
+  const birthday = button(page, /^Hoy es el cumpleaños de Camilo Ortiz Vélez/);
+  await birthday.click(SPLASH);
+  await hardwareBack(page);
+  await expect(button(page, /^Hoy es el cumpleaños de Diana Salazar Pinto/)).toBeVisible();
+  await expect(birthday).toBeHidden();
+  expect(school.requests.findLast(asked('/add_interaction/'))?.body).toEqual({
+    foreing_key_name: 'views_birth_date',
+    id_foreing_key: 8001,
+  });
+
+  const like = page.getByRole('switch', { name: 'Me gusta' }).first();
+  await like.click();
+  await expect(like).toBeChecked();
+  await expect(page.getByText('Le gustó a Laura Gómez Duque')).toBeVisible();
+
+  await button(page, /Manual de convivencia/).click();
+  await expect(page.getByRole('heading', { name: /Manual de convivencia/ })).toBeVisible();
+  await hardwareBack(page);
+  await expect(like).toBeChecked();
+
+  const more = button(page, 'Cargar más');
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 5000);
+    await expect(more).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await more.click();
+  await expect
+    .poll(() => school.requests.findLast(asked(`${HOME}coffeshop/`))?.query.page)
+    .toBe('3');
+});
+
+test('what fails on the timeline can be asked for again', async ({ page, school, context }) => {
+  const { settings } = school.school;
+  settings.home_template = '3';
+  school.answerNext('GET', `${HOME}news/`, { status: 503, body: {} });
+  await page.clock.install();
+  await signIn(page);
+  await page.clock.runFor(5000);
+
+  await expect(page.getByText('Semana de la ciencia')).toBeVisible(SPLASH);
+  await expect(page.getByText('Manual de convivencia actualizado')).toBeHidden();
+  school.answerNext('POST', /add_interaction/, { status: 500, body: {} });
+  await button(page, /Hoy es el aniversario de Julián Mora Castaño/).click();
+  await closeAlert(page, 'Interacciones');
+  await hardwareBack(page);
+  await button(page, 'Actualizar').click();
+  await expect(page.getByText('Manual de convivencia actualizado')).toBeVisible();
+
+  await context.setOffline(true);
+  await page.clock.runFor(11_000);
+  await expect(page.getByText('Parece que no estás conectado')).toBeVisible();
+  await context.setOffline(false);
+  const before = school.requests.length;
+  await button(page, 'Reconectar').click();
+  await expect(page.getByText('Parece que no estás conectado')).toBeHidden();
+  await expect.poll(() => school.requests.slice(before).some(asked(`${HOME}album/`))).toBe(true);
+});
+
+test('a headquarter can show its newest publications instead', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  await button(page, 'Cambiar Sede').click();
+  await button(page, 'Sede Campestre').click();
+  await expect(page.getByText('Campaña de reciclaje')).toBeVisible();
+  const bookmark = page.getByRole('switch', { name: 'Destacar' }).first();
+  await bookmark.click();
+  await expect(bookmark).toBeChecked();
+  expect(school.requests.some(asked('/interaction_birth-date_aniversary/'))).toBe(false);
+});
