@@ -7,7 +7,8 @@ import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshop
 import { contentsRoutes } from '@/features/contents/routes';
 import { directoryRoutes } from '@/features/directory/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
-import { eventDetailRoutes, eventsRoutes } from '@/features/events/routes';
+import { eventDetailRoutes, eventsRoutes, favoriteEventRoutes } from '@/features/events/routes';
+import { favoritesRoutes } from '@/features/favorites/routes';
 import {
   albumRoutes,
   galleryRoutes,
@@ -123,12 +124,13 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   {
     name: R.FAVORITES,
     routes: {
-      ...pending(R.FAVORITES),
+      ...favoritesRoutes,
       ...newsDetailRoutes,
       ...coffeeshopDetailRoutes,
       ...mailshotDetailRoutes,
       [R.FAVORITES_MAILSHOTS_DETAIL]: mailshotsRoutes[R.MAILSHOTS_DETAIL]!,
       ...eventDetailRoutes,
+      ...favoriteEventRoutes,
       [R.FAVORITES_NOTES_DETAIL]: notesRoutes[R.NOTES_DETAIL]!,
       ...albumRoutes,
       ...mediaListRoutes,

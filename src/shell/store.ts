@@ -10,6 +10,7 @@ import { contents } from '@/features/contents/slice';
 import { appointments } from '@/features/directory/slice';
 import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
+import { favorites } from '@/features/favorites/slice';
 import { gallery, preview } from '@/features/gallery/slice';
 import { home } from '@/features/home/slice';
 import { links } from '@/features/links/slice';
@@ -41,6 +42,7 @@ const reducers = {
   mailshots,
   gallery,
   preview,
+  favorites,
   contents,
   notes,
   yearbooks,

@@ -136,6 +136,10 @@ export const confirmInvitationEvent = (event: Id) =>
     ],
   });
 
+/** Asks the server to tell the user when an online event begins. */
+export const assistToEvent = (event_id: Id) =>
+  lookUp(`${EVENTS}assist/`, { form: [['event_id', event_id]] });
+
 /** Has the server renew its access to Microsoft Teams. */
 export const refreshTeamsToken = () =>
   lookUp(`${EVENTS}refresh_token_teams/`, { json: {}, as: 'user' });

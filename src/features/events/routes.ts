@@ -52,6 +52,12 @@ export const eventsRoutes: RouteTable = {
     import('./screens/EventScanGuestScreen').then((file) => file.EventScanGuestScreen),
 };
 
+/** Among the favorites an event has a detail of its own. */
+export const favoriteEventRoutes: RouteTable = {
+  [R.FAVORITES_EVENTS_DETAIL]: () =>
+    import('./screens/FavoriteEventDetailScreen').then((file) => file.FavoriteEventDetailScreen),
+};
+
 /** Home and favorites show single events too; what opens over one must lead back to it. */
 export const eventDetailRoutes = someOf(
   eventsRoutes,

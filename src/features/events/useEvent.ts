@@ -13,6 +13,7 @@ import { useStable } from '@/ui/hooks/useStable';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
 import * as EventsActions from './requests';
+import type { EventItem } from './requests';
 import type { StateWithEvents } from './slice';
 
 interface Options {
@@ -20,26 +21,29 @@ interface Options {
   /** Loads the list that opened the event. */
   reload_index?: () => void;
   leave: () => void;
+  /** Only the guests of private events are shown. */
+  onlyPrivate?: boolean;
 }
 
 /** The event of a detail with its guests, and what the user says to it. */
 export function useEvent(
   id: Id | undefined,
-  { names: { name_plural, name_singular }, reload_index, leave }: Options,
+  { names: { name_plural, name_singular }, reload_index, leave, onlyPrivate = false }: Options,
 ) {
   const { getEventsDetail, getGuest, putEventsSendGuest, postInteractionSocialEvents } =
     useActions(EventsActions);
   const mounted = useMounted();
 
-  const loadGuests = useStable(async (event: Id) => {
-    const answer = await getGuest(RouteNames.EVENTS, `${APIRoutes.EVENTS}${event}/guest/`);
+  const loadGuests = useStable(async (event: EventItem) => {
+    if (onlyPrivate && !event.private) return;
+    const answer = await getGuest(RouteNames.EVENTS, `${APIRoutes.EVENTS}${event.id}/guest/`);
     if (answer.status === 'fail' && mounted.current)
       showAlert(name_plural, 'No se ha podido cargar los usuarios invitados');
   });
   const load = useCallback(
     async (event: Id) => {
       const answer = await getEventsDetail(event);
-      if (answer.status === 'success' && mounted.current) void loadGuests(event);
+      if (answer.status === 'success' && mounted.current) void loadGuests(answer.data);
       return answer;
     },
     [getEventsDetail, loadGuests, mounted],

@@ -11,7 +11,7 @@ import { HtmlDocument } from '../base/HtmlDocument';
 interface PageProps {
   id: PublicationItem['id'];
   /** What of the publication the page shows. */
-  type: 'news' | 'video' | 'coffeshop';
+  type: 'news' | 'video' | 'coffeshop' | 'event';
   title: string;
   fills?: boolean;
 }
@@ -36,7 +36,7 @@ interface Props {
   scale?: number;
   ownFonts?: boolean;
   /** A body with an embedded page is drawn by the server, under this type. */
-  rendered?: 'news' | 'coffeshop';
+  rendered?: 'news' | 'coffeshop' | 'event';
 }
 
 /** The rich text of a publication. */

@@ -23,7 +23,7 @@ export function InvitedWindow({ event: { created_by_info }, visible, onClose }: 
   const guests = useSelector(({ events_guest }: StateWithEvents) => events_guest.data);
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   const place = ({ user, status }: EventGuest) => (sameId(user.id, ownId) ? 0 : status ? 1 : 2);
-  const title = `Invitados: ${guests.length + 1}`;
+  const title = `Invitados: ${guests.length + (created_by_info ? 1 : 0)}`;
   return (
     <PageModal label={title} visible={visible} onClose={onClose}>
       <NavbarInternal title={title} closes onPressLeft={onClose} />

@@ -1,0 +1,78 @@
+import { samplePopups } from '../school-server/features/popups/seed.ts';
+
+import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
+
+const FAVORITES = '/es/api/v1/social/favorites/';
+
+test('a user finds again what she saved, and lets it go', async ({ page, school }) => {
+  await signIn(page);
+  await button(page, /^Noticias/)
+    .first()
+    .click();
+  await page.getByRole('switch', { name: 'Destacar' }).first().click();
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await button(page, /^Circulares/)
+    .first()
+    .click();
+  await page.getByRole('switch', { name: 'Destacar' }).first().click();
+  await expect(page.getByRole('switch', { name: 'Destacar' }).first()).toBeChecked();
+
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await button(page, 'Vida escolar').click();
+  await button(page, 'Favoritos').click();
+  await button(page, /Manual de convivencia/).click();
+  await expect(page.getByRole('heading', { name: /Manual de convivencia/ })).toBeVisible();
+  await hardwareBack(page);
+  const bookmarks = page.getByRole('switch', { name: 'Destacar' });
+  await expect(bookmarks).toHaveCount(2);
+
+  school.answerNext('POST', '/es/api/v1/social/', { status: 500, body: {} });
+  await bookmarks.first().click();
+  await closeAlert(page, 'Favoritos');
+  await expect(bookmarks.first()).toBeChecked();
+  await bookmarks.first().click();
+  await expect(bookmarks.first()).not.toBeChecked();
+
+  school.answerNext('GET', FAVORITES, { status: 503, body: {} });
+  await button(page, 'Actualizar').click();
+  await closeAlert(page, 'Favoritos');
+  await expect(bookmarks).toHaveCount(2);
+  await button(page, 'Reintentar').click();
+  await expect(bookmarks).toHaveCount(1);
+});
+
+test('an announcement opens an event among the favorites', async ({ page, school }) => {
+  const event = school.school.events.find(({ title }) => title === 'Entrega de boletines')!;
+  school.school.popups.push({
+    ...samplePopups()[1]!,
+    title: 'No te lo pierdas',
+    button: 1,
+    extra_parameters: { route: 'events.detail', id: event.id },
+    show: { route: 'Favorites' },
+  });
+  school.school.settings.time_popups = { to_open: 0, to_close: 60 };
+  await signIn(page);
+  await button(page, 'Vida escolar').click();
+  await button(page, 'Favoritos').click();
+  await page.getByRole('dialog').getByRole('button').last().click();
+
+  await button(page, 'Asistir').click();
+  await expect(button(page, 'Asistiré')).toBeVisible();
+  expect(school.requests.findLast(asked('/guest/'))?.body).toEqual({ status: true });
+
+  const comment = page.getByPlaceholder('Añade un comentario');
+  await comment.fill('Allá estaremos.');
+  school.answerNext('POST', /\/comment\/$/, { status: 500, body: {} });
+  await button(page, 'Enviar').click();
+  await closeAlert(page, 'Eventos');
+  await button(page, 'Enviar').click();
+  await expect(page.getByText('Laura Gómez Duque: Allá estaremos.')).toBeVisible();
+  await expect(comment).toHaveValue('');
+
+  school.answerNext('PUT', /\/guest\/$/, { status: 500, body: {} });
+  await button(page, 'Asistiré').click();
+  await closeAlert(page, 'Eventos');
+  await expect(button(page, /^Asistir/)).toBeHidden();
+  await hardwareBack(page);
+  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+});

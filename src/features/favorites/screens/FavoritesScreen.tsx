@@ -1,0 +1,63 @@
+import { useSelector } from 'react-redux';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { BoardList } from '@/ui/board/BoardList';
+import { useFreshBoard } from '@/ui/board/useBoard';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
+import { useStable } from '@/ui/hooks/useStable';
+
+import { FavoriteCard } from '../components/FavoriteCard';
+import * as FavoriteSteps from '../openFavorite';
+import * as FavoritesActions from '../requests';
+import type { Favorite } from '../requests';
+import type { StateWithFavorites } from '../slice';
+
+const { FAVORITES } = RouteNames;
+
+/** Everything that the user has saved in the other modules. */
+export function FavoritesScreen() {
+  const { name_plural } = useModuleNames(FAVORITES);
+  const { getFavorites, ...actions } = useActions(FavoritesActions);
+  const { openFavorite } = useActions(FavoriteSteps);
+  const ask: AskPage<Favorite> = async (_, page) => {
+    const answer = await getFavorites(page);
+    if (answer.status === 'success') return answer.data;
+    if (answer.status === 'fail') showAlert(name_plural);
+    return undefined;
+  };
+  const held = useSelector(({ favorites }: StateWithFavorites) => favorites);
+  const pages = usePages(ask, { autoload: true, held });
+  useFreshBoard(FAVORITES, pages);
+  const popup = useSchoolPopup(FAVORITES);
+
+  const highlight = useStable(async ({ id, model }: Favorite) => {
+    const mark = {
+      album: () => actions.postInteractionSocialGallery(id, 'HIGHLIGHTED'),
+      media: () => actions.postInteractionSocialGallery(id, 'HIGHLIGHTED', 'media'),
+      news: () => actions.postInteractionSocialNews(id, 'HIGHLIGHTED'),
+      mailshot: () => actions.postInteractionSocialMailShot(id),
+      note: () => actions.postInteractionSocialNote(id, 'HIGHLIGHTED'),
+      coffeeshop: () => actions.postInteractionSocialCoffeshops(id, 'HIGHLIGHTED'),
+    };
+    void succeeded(await mark[model](), name_plural);
+  });
+
+  return (
+    <ModuleFrame title={name_plural} tab={{ route: FAVORITES }}>
+      <BoardList
+        pages={pages}
+        items={pages.items}
+        keyOf={({ model, id }) => `${model} ${id}`}
+        renderItem={({ item }) => (
+          <FavoriteCard item={item} open={openFavorite} highlight={highlight} />
+        )}
+      />
+      {popup}
+    </ModuleFrame>
+  );
+}
