@@ -195,3 +195,19 @@ test('whoever has opened the profile gets in at the gate without a connection', 
   await expect(picture).toBeVisible();
   await expect.poll(() => picture.evaluate((it: HTMLImageElement) => it.naturalWidth)).toBe(600);
 });
+
+test('a school that wants to know its people leads them from the chats to the editor', async ({
+  page,
+  school,
+}) => {
+  const { profile } = accountOf(school, 'mama');
+  profile.user_permissions.push({ codename: 'must_have_avatar' });
+  profile.profile.avatar = '';
+  await signIn(page);
+  await button(page, /^Chats/).click();
+  await button(page, 'Ir a perfil').click();
+  await pickPictures(page, 'Cambiar foto de perfil', 'yo.png');
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Perfil modificado correctamente');
+  await expect(page.getByRole('heading', { name: 'Chats' })).toBeVisible();
+});

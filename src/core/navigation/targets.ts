@@ -178,6 +178,7 @@ export const targets = {
     const isParent = actions.userHasPermission(AppConstants.PERMISSIONS_GLOBAL.can_be_parent);
     if (isParent && isPresent(id) && isPresent(id_student)) {
       actions.awardsOpenSelected(id_student);
+      actions.selectedProfilePublic(id_student);
       return navigateTo(R.PROFILE_DETAIL, back);
     }
     actions.awardsOpenSelected(id);

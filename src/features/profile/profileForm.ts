@@ -1,5 +1,5 @@
 import { dayjs } from '@/core/dates';
-import { cdn } from '@/core/server/addresses';
+import { pictureOf } from '@/core/server/addresses';
 import { ServiceSettings } from '@/core/server/config';
 import type { AttentionHours, ProfileForm } from '@/core/session/requests';
 import type { AttentionWindow, UserProfile } from '@/core/session/types';
@@ -60,9 +60,9 @@ export const formOf = ({ profile = {}, ...account }: UserProfile) => ({
   accept_messages: account.accept_messages,
   alternation_poll_covid: profile.alternation_poll_covid,
   scheduler: (profile.scheduleAttention ?? []).map(hoursOf),
-  cover_image: cdn(profile.cover_image) ?? '',
+  cover_image: pictureOf(profile.cover_image).uri,
   cover_image_add: false,
-  avatar: cdn(profile.avatar) ?? '',
+  avatar: pictureOf(profile.avatar).uri,
   avatar_change: false,
 });
 

@@ -7,8 +7,6 @@ declare module '@/core/navigation' {
     [R.PROFILE]: { set_notification?: boolean; count_badge?: number };
     /** `ok`: the user has confirmed the present password and may choose another. */
     [R.PROFILE_EDIT]: { ok?: boolean };
-    /** The picture of the user's QR code. */
-    [R.PROFILE_CARNET]: { url_qr?: string | null };
   }
 }
 

@@ -201,7 +201,13 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     'DirectoryAward {"title":"Logros","award_id":7,"set_to_comments":false}',
     '← Profile',
   ],
-  ['awards.detail', { id: 'x', id_student: 5 }, 'AWARDS_OPEN [5]', 'ProfileDetail'],
+  [
+    'awards.detail',
+    { id: 'x', id_student: 5 },
+    'AWARDS_OPEN [5]',
+    'PROFILE_PUBLIC_SELECTED [5]',
+    'ProfileDetail',
+  ],
   ['awards.detail', {}, 'AWARDS_OPEN [null]', 'PROFILE_ESTUDENT_AWARDS [true]', 'Profile'],
   [
     'complaint.detail',

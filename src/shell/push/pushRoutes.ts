@@ -92,6 +92,7 @@ const awardDetail: PushRoute = ({ id, id_student }, opener) => {
   if (isNumber(id)) return grantedAward(Number(id), opener);
   if (isPresent(id) && isPresent(id_student)) {
     actions.awardsOpenSelected(id_student);
+    actions.selectedProfilePublic(id_student);
     return navigateTo(R.PROFILE_DETAIL);
   }
   actions.awardsOpenSelected(id);

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { navigateToBack, useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
+import { navigateToBack } from '@/core/navigation';
 import { pictureOf } from '@/core/server/addresses';
 import { recordOf } from '@/core/server/answers';
+import { cardQrPicture } from '@/core/session/accessQr';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
@@ -18,8 +18,8 @@ import { useHomeOnBack } from '../useHomeOnBack';
 
 /** The school's identity card of the signed-in user. */
 export function CarnetScreen() {
-  const { url_qr } = useParams(RouteNames.PROFILE_CARNET);
   const { profile, qr_token } = useSelector(({ user }: CoreState) => user);
+  const url_qr = useSelector(cardQrPicture);
   const { getQRProfile } = useActions();
   useEffect(() => void getQRProfile(), [getQRProfile]);
   useHomeOnBack();

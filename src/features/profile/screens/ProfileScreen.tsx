@@ -7,7 +7,6 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import { rolesText } from '@/core/roles';
-import { cardQrPicture } from '@/core/session/accessQr';
 import type { CoreState } from '@/core/store/store';
 import { properName } from '@/core/text';
 import { PillButton } from '@/ui/base/PillButton';
@@ -32,7 +31,6 @@ export function ProfileScreen() {
   const [tab, setTab] = useState<ProfileTab>(
     active_awards === 'Awards' || active_awards === 'Childs' ? active_awards : 'Profile',
   );
-  const url_qr = useSelector(cardQrPicture);
   const hasCard = useMay(ProfilePermissions.show_option_license);
   const hasCertificate = useMay(ProfilePermissions.CAN_SET_VACCINATE);
   const hasAgenda = useMay(ProfilePermissions.CAN_ADD_APPOINTMENT);
@@ -58,7 +56,7 @@ export function ProfileScreen() {
             <PillButton
               outlined
               label="Carné"
-              onPress={() => navigateTo(RouteNames.PROFILE_CARNET, { url_qr })}
+              onPress={() => navigateTo(RouteNames.PROFILE_CARNET)}
               style={styles.button}
             />
           )}
