@@ -11,6 +11,10 @@ interface Person {
 export const fullName = (person?: Person | null) =>
   `${person?.first_name ?? ''} ${person?.last_name ?? ''}`.trim();
 
+/** How forms list chosen people. */
+export const usernameOf = (person: Person & { username?: string }) =>
+  person.username ?? fullName(person);
+
 /** Stand for the picture of whoever has none. */
 export const initials = ({ first_name, last_name }: Person) =>
   first_name ? (firstCharacter(first_name) + firstCharacter(last_name ?? '')).toUpperCase() : '';

@@ -8,6 +8,7 @@ import { useActions } from '@/core/store/actions';
 import { onlyPage, sameId } from '@/core/store/lists';
 
 import { useChoices } from '../hooks/useChoices';
+import { nothingAsked } from '../hooks/useLoad';
 import { type AskPage, SEARCH_PAUSE, usePages } from '../hooks/usePages';
 
 import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
@@ -20,6 +21,8 @@ interface Options extends Omit<LevelTreeOptions, 'inputData'> {
   saved?: SavedAudience;
   /** Only the first of the free groups can be chosen, without a search. */
   fewFreeGroups?: boolean;
+  /** Offers no transport routes. */
+  withoutRoutes?: boolean;
   /** The title of the alerts about lists that could not be loaded. */
   alertTitle?: string;
 }
@@ -49,6 +52,7 @@ export function useAudience({
   startKinds = kindsOfFreeGroup,
   saved,
   fewFreeGroups = false,
+  withoutRoutes = false,
   alertTitle = 'Notificaciones',
   ...options
 }: Options = {}) {
@@ -73,7 +77,7 @@ export function useAudience({
   );
 
   const routeList = useChoices(
-    getRoutesTransport,
+    withoutRoutes ? nothingAsked : getRoutesTransport,
     'Ha ocurrido un error cargando las rutas de los usuarios',
     alertTitle,
   );
@@ -108,7 +112,7 @@ export function useAudience({
     setUsers,
     levels,
     roles: { ...roles, loading: roleList.loading },
-    routes: { ...routes, loading: routeList.loading },
+    routes: { ...routes, loading: !withoutRoutes && routeList.loading },
     freeGroups: { ...freeGroups, pages, canSearch: !fewFreeGroups },
   };
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
@@ -8,10 +8,20 @@ import { FieldCaption } from './FieldCaption';
 
 interface Props extends TextInputProps {
   caption: string;
+  /** For a few sentences. */
+  short?: boolean;
+  /** Shows how much of the longest possible text is written. */
+  counted?: boolean;
 }
 
 /** Room for the text of a publication; in a single line, for a short entry. */
-export const BodyField = ({ caption, multiline = true, ...input }: Props) => (
+export const BodyField = ({
+  caption,
+  multiline = true,
+  short = false,
+  counted = false,
+  ...input
+}: Props) => (
   <View>
     <FieldCaption>{caption}</FieldCaption>
     <TextInput
@@ -20,8 +30,13 @@ export const BodyField = ({ caption, multiline = true, ...input }: Props) => (
       placeholderTextColor={ThemeColors.grayDark7}
       {...input}
       multiline={multiline}
-      style={[styles.input, multiline && styles.room]}
+      style={[styles.input, multiline && (short ? styles.sentences : styles.room)]}
     />
+    {counted && (
+      <Text style={styles.count}>
+        {input.value?.length ?? 0}/{input.maxLength}
+      </Text>
+    )}
   </View>
 );
 
@@ -36,5 +51,13 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     color: ThemeColors.grayDark2,
   },
+  sentences: { minHeight: 80, textAlignVertical: 'top' },
   room: { minHeight: 180, textAlignVertical: 'top' },
+  count: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_11,
+    ...GlobalStyles.text_right,
+    marginTop: 4,
+    color: ThemeColors.grayDark7,
+  },
 });

@@ -12,6 +12,8 @@ import type { Sending } from './useSending';
 
 interface Props {
   title: string;
+  /** The cross that drops what was written; a later step has an arrow to the one before it. */
+  closes?: boolean;
   /** What the form leads to; without it the page has a button of its own. */
   done?: string;
   onDone?: () => void;
@@ -28,9 +30,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page on which a publication is written; its cross drops what was written. */
+/** The page on which a publication is written. */
 export function FormPage({
   title,
+  closes = true,
   done,
   onDone,
   sending,
@@ -45,7 +48,7 @@ export function FormPage({
     <>
       <NavbarInternal
         title={title}
-        closes
+        closes={closes}
         onPressLeft={goBack}
         item_right={done}
         onPressRight={onDone}

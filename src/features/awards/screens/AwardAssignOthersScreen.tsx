@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { confirmFilters } from '@/core/audience';
 import { fullName } from '@/core/person';
 import { useActions } from '@/core/store/actions';
-import { ThemeColors } from '@/core/themeColors';
 import { ReceiversField } from '@/ui/audience/ReceiversField';
 import { useAudience } from '@/ui/audience/useAudience';
 import { useReceivers } from '@/ui/audience/useReceivers';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FormPage } from '@/ui/publishing/FormPage';
@@ -64,30 +61,16 @@ export function AwardAssignOthersScreen() {
         fromChat
         show_parents
       />
-      <View>
-        <BodyField
-          caption="Mensaje (Opcional)"
-          placeholder="Escribir..."
-          autoCapitalize="sentences"
-          maxLength={MAX_LENGTH}
-          value={body}
-          onChangeText={setBody}
-        />
-        <Text style={styles.count}>
-          {body.length}/{MAX_LENGTH}
-        </Text>
-      </View>
+      <BodyField
+        caption="Mensaje (Opcional)"
+        placeholder="Escribir..."
+        autoCapitalize="sentences"
+        counted
+        maxLength={MAX_LENGTH}
+        value={body}
+        onChangeText={setBody}
+      />
       <PillButton label="Otorgar Insignia" busy={sending.busy} onPress={grant} />
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  count: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_11,
-    ...GlobalStyles.text_right,
-    marginTop: 4,
-    color: ThemeColors.grayDark7,
-  },
-});
