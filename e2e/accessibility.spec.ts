@@ -56,6 +56,9 @@ const PAGES = {
   agenda: ['Directorio', 'Mi Agenda', 'Entrega de informes'],
   appointment: ['Directorio', 'Mi Agenda', 'Entrega de informes', 'Voy retrasado'],
   appointmentForm: ['Directorio', 'Agendar cita con', 'Agregar horario', 'Quitar horario'],
+  survey: ['Clima laboral', '¿Cómo estuvo tu semana?', 'Muy mal'],
+  surveyResults: ['Clima laboral', 'Resultados: ¿Cómo', 'Semana del'],
+  surveyForm: ['Clima laboral', 'Crear encuesta de clima', 'Diario', 'Viernes'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
 };
 

@@ -35,14 +35,12 @@ const teaching = [
 const governing = [
   'add_invoice',
   'can_admin_scheduler_attention',
-  'can_create_work_environment',
   'can_manager_complaint',
   'can_see_report_admin',
   'can_set_remainder_covid',
   'can_show_dont_go',
   'can_view_results_votes',
   'can_view_results_votes_special',
-  'can_view_results_work_environment',
   'can_vote_invitate',
   'delete_all_comments',
 ];

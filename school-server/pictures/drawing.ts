@@ -54,6 +54,7 @@ export const signs: Record<string, string> = {
   guitar: 'M13 11l7-7M18 3l3 3M13 11a4 4 0 0 0-5 1 3.5 3.5 0 1 0 4 4 4 4 0 0 0 1-5M9.5 14.5h0',
   laptop: 'M5 5h14v10H5zM2 19h20l-3-4H5z',
   shirt: 'M8 4L3 7l2 4 2-1v10h10V10l2 1 2-4-5-3a4 4 0 0 1-8 0z',
+  'smile-o': 'M3 12a9 9 0 1 0 18 0 9 9 0 0 0-18 0M9 9v1M15 9v1M8 14q4 4 8 0',
   star: 'M12 3l3 6 6 1-4.5 4.5 1 6.500L12 18l-5.5 3 1-6.500L3 10l6-1z',
   'clipboard-list': 'M6 5h12v16H6zM9 3h6v4H9zM9 11h6M9 14h6M9 17h4',
   certificate: 'M4 4h16v11H4zM8 8h8M8 11h4M14 13a2 2 0 1 0 4 0 2 2 0 0 0-4 0M14 15v6l2-1 2 1v-6',

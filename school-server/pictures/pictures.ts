@@ -150,6 +150,25 @@ const award = (name: string) =>
       lines(signs.star, 58, 42, 3.5, 1.4),
   );
 
+/** One of several faces, from the saddest to the happiest: "2-5" is the second of five. */
+function face(name: string) {
+  const [place = 1, count = 1] = name.split(/\D/).map(Number);
+  const joy = count > 1 ? (place - 1) / (count - 1) : 1;
+  const colour = ['#E9A59B', '#F3C08A', '#F7DC8B', '#C9DD95', '#A5D6A0'][Math.round(joy * 4)] ?? '';
+  return drawing(
+    100,
+    100,
+    circle(50, 50, 46, colour) +
+      circle(35, 42, 5, '#333') +
+      circle(65, 42, 5, '#333') +
+      path(
+        `M30 ${74 - joy * 10}Q50 ${50 + joy * 40} 70 ${74 - joy * 10}`,
+        'none',
+        'stroke="#333" stroke-width="5" stroke-linecap="round"',
+      ),
+  );
+}
+
 const poster = (title: string, line: string, colour: string) =>
   drawing(
     660,
@@ -199,6 +218,7 @@ const folders: Record<string, (name: string) => string> = {
   awards: award,
   banners: banner,
   dishes: dish,
+  faces: face,
   people: person,
   things: thing,
 };

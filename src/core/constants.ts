@@ -179,6 +179,11 @@ export const DirectoryPermissions = {
   CAN_SEE_MY_BADGES: 'can_see_my_badges',
 } as const;
 
+export const WorkEnvironmentPermissions = {
+  CAN_CREATE_WORK_ENVIRONMENT: 'can_create_work_environment',
+  CAN_VIEW_RESULTS_WORK_ENVIRONMENT: 'can_view_results_work_environment',
+} as const;
+
 export const AwardPermissions = {
   CAN_CREATE_AWARDS: 'add_badge',
   grant_award_academics_groups: 'grant_award_academics_groups',

@@ -27,6 +27,7 @@ import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
+import { workEnvironmentRoutes } from '@/features/workenvironment/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 import { yearbookRoutes } from '@/features/yearbook/routes';
 
@@ -210,15 +211,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...peopleRoutes,
     },
   },
-  stack(
-    R.WORK_ENVIROEMNT,
-    R.WORK_ENVIROEMNT,
-    R.WORK_ENVIROEMNT_CREATE,
-    R.WORK_ENVIROEMNT_CREATE_QUESTIONS,
-    R.WORK_ENVIROEMNT_CREATE_FILTER,
-    R.WORK_ENVIROEMNT_FILL,
-    R.WORK_ENVIROEMNT_RESULTS,
-  ),
+  { name: R.WORK_ENVIROEMNT, routes: workEnvironmentRoutes },
   stack(
     R.PAYMENT_METHODS,
     R.PAYMENT_METHODS,

@@ -19,6 +19,7 @@ import { news, news_categories, news_home } from '@/features/news/slice';
 import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
+import { work_environments } from '@/features/workenvironment/slice';
 import { workoffers } from '@/features/workoffers/slice';
 import { yearbooks } from '@/features/yearbook/slice';
 
@@ -49,6 +50,7 @@ const reducers = {
   awards,
   appointments,
   links,
+  work_environments,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

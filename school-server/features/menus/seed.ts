@@ -143,7 +143,6 @@ const items: [string, string, string, Details?][] = [
       sub_menus: [
         { route: 'WorkCertificate', title: 'Certificado laboral' },
         { route: 'Permissions', title: 'Permisos y novedades' },
-        { route: 'WorkEnvironment', title: 'Clima laboral' },
         { route: 'Reports_SGSST', title: 'Seguridad en el trabajo' },
       ],
     },
@@ -156,6 +155,12 @@ const items: [string, string, string, Details?][] = [
   ],
   ['Profile', 'Perfil', 'profile', { tab: 4 }],
   ['Awards', 'Reconocimientos', 'star', { singular_title: 'Reconocimiento' }],
+  [
+    'WorkEnvironment',
+    'Clima laboral',
+    'smile-o',
+    { singular_title: 'Encuesta de clima', font: 'FontAwesome', roles: staff },
+  ],
 ];
 
 const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];

@@ -1,0 +1,93 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { pictureOf } from '@/core/server/addresses';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { CachedImage } from '@/ui/base/CachedImage';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { HtmlDocument } from '@/ui/base/HtmlDocument';
+import { PillButton } from '@/ui/base/PillButton';
+import { useAnswer } from '@/ui/hooks/useLoad';
+import { FormPage } from '@/ui/publishing/FormPage';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSending } from '@/ui/publishing/useSending';
+
+import { answersOf, type Entries, type Entry } from '../answers';
+import * as WorkEnvironmentActions from '../requests';
+import type { WorkEnvironmentSurvey } from '../requests';
+
+import { QuestionCard } from './QuestionCard';
+import { TermsAcceptance } from './TermsAcceptance';
+
+interface Props {
+  survey: WorkEnvironmentSurvey;
+  name_plural: string;
+}
+
+/** Asks the questions of a survey; they are answered once its terms are accepted. */
+export function SurveyForm({ survey, name_plural }: Props) {
+  const { id, name, description, terms_and_conditions_info: terms, image } = survey;
+  const { getSurveyQuestions, postSurveyAnswers } = useActions(WorkEnvironmentActions);
+  const backToBoard = useBackToBoard();
+  const ask = useCallback(() => getSurveyQuestions(id), [getSurveyQuestions, id]);
+  const { data: questions = [], loading, failed, reload } = useAnswer(ask);
+  const [accepted, setAccepted] = useState(false);
+  const [entries, setEntries] = useState<Entries>({});
+
+  const sending = useSending(async (signal) => {
+    if (!accepted) return showAlert(name_plural, 'Nos has aceptado los términos y condiciones');
+    // Without its questions nothing can have been answered.
+    if (questions.length === 0) return showAlert(name_plural);
+    const answers = answersOf(questions, entries);
+    if (!answers)
+      return showAlert(name_plural, 'Debes de responder todas las pregunta para guardar');
+    const answer = await postSurveyAnswers(answers, signal);
+    if (answer.isError) return answer.isCancel ? undefined : showAlert(name_plural);
+    emit('boardChanged', RouteNames.WORK_ENVIROEMNT);
+    showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
+  });
+
+  return (
+    <FormPage
+      title={name_plural}
+      closes={false}
+      sending={sending}
+      banner={image && <CachedImage source={pictureOf(image)} style={GlobalStyles.height_200} />}
+    >
+      <Text accessibilityRole="header" style={styles.name}>
+        {name}
+      </Text>
+      {Boolean(description) && <HtmlDocument body={description!} title="Descripción" />}
+      <TermsAcceptance terms={terms} accepted={accepted} onChange={setAccepted} />
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      {questions.map((question) => (
+        <QuestionCard
+          key={question.pk}
+          question={question}
+          entry={entries[question.pk] ?? noEntry}
+          onChange={(entry) =>
+            setEntries((now) => ({ ...now, [question.pk]: { ...now[question.pk], ...entry } }))
+          }
+        />
+      ))}
+      <PillButton label="SIGUIENTE" busy={sending.busy} onPress={sending.start} />
+    </FormPage>
+  );
+}
+
+const noEntry: Entry = {};
+
+const styles = StyleSheet.create({
+  name: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_18,
+    ...GlobalStyles.fw_bold,
+    ...GlobalStyles.text_center,
+    color: ThemeColors.accent,
+  },
+});

@@ -1,0 +1,63 @@
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { emit } from '@/core/events';
+import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { NoContent } from '@/ui/base/NoContent';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useAnswer } from '@/ui/hooks/useLoad';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+
+import { SurveyForm } from '../components/SurveyForm';
+import * as WorkEnvironmentActions from '../requests';
+import { selectedSurvey } from '../slice';
+
+const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_FILL } = RouteNames;
+
+/** The survey that the user answers: the one chosen in the list, or the one of a notification. */
+export function WorkEnvironmentFillScreen() {
+  const { work_environment_id } = useParams(WORK_ENVIROEMNT_FILL);
+  const { name_plural } = useModuleNames(WORK_ENVIROEMNT);
+  const selected = useSelector(selectedSurvey);
+  const id = work_environment_id ?? selected?.id;
+
+  useEffect(() => {
+    // The list below may not know the survey of a notification yet.
+    if (work_environment_id !== undefined) emit('moduleOpened', WORK_ENVIROEMNT);
+  }, [work_environment_id]);
+
+  if (id !== undefined) return <Survey key={id} id={id} name_plural={name_plural} />;
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={name_plural} onPressLeft={navigateToBack} />
+      <NoContent />
+    </View>
+  );
+}
+
+/** Shows what the list knows of the survey until the whole of it is there. */
+function Survey({ id, name_plural }: { id: Id; name_plural: string }) {
+  const { getWorkEnvironment, selectWorkEnvironment } = useActions(WorkEnvironmentActions);
+  const selected = useSelector(selectedSurvey);
+  const ask = useCallback(() => getWorkEnvironment(id), [getWorkEnvironment, id]);
+  const { data, loading, failed, reload } = useAnswer(ask);
+  useEffect(() => {
+    if (data) selectWorkEnvironment(data);
+  }, [data, selectWorkEnvironment]);
+
+  const survey = data ?? (sameId(selected?.id, id) ? selected : undefined);
+  if (survey) return <SurveyForm survey={survey} name_plural={name_plural} />;
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={name_plural} onPressLeft={navigateToBack} />
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import { WorkEnvironmentPermissions } from '@/core/constants';
+import { dayjs } from '@/core/dates';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { BoardList } from '@/ui/board/BoardList';
+import { CreateButton } from '@/ui/board/CreateButton';
+import { useBoard, useFreshBoard } from '@/ui/board/useBoard';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useMay } from '@/ui/hooks/useMay';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import { SurveyRow } from '../components/SurveyRow';
+import * as WorkEnvironmentActions from '../requests';
+import type { WorkEnvironmentSurvey } from '../requests';
+import type { StateWithWorkEnvironments } from '../slice';
+
+const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_CREATE, WORK_ENVIROEMNT_FILL, WORK_ENVIROEMNT_RESULTS } =
+  RouteNames;
+const { CAN_CREATE_WORK_ENVIRONMENT, CAN_VIEW_RESULTS_WORK_ENVIRONMENT } =
+  WorkEnvironmentPermissions;
+
+/** The surveys in which the school's people say how they feel at work. */
+export function WorkEnvironmentListScreen() {
+  const { name_plural, name_singular } = useModuleNames(WORK_ENVIROEMNT);
+  const { viewMenu, popup } = useBoard({
+    route: WORK_ENVIROEMNT,
+    receiver: 'countnotifications',
+    counter: 'work_environment',
+  });
+  const { getWorksEnvironments, selectWorkEnvironment } = useActions(WorkEnvironmentActions);
+  const mayCreate = useMay(CAN_CREATE_WORK_ENVIRONMENT);
+  const maySeeResults = useMay(CAN_VIEW_RESULTS_WORK_ENVIRONMENT);
+
+  const ask: AskPage<WorkEnvironmentSurvey> = async (_, page) => {
+    const answer = await getWorksEnvironments(page);
+    return succeeded(answer, name_plural) ? answer.data : undefined;
+  };
+  const held = useSelector((state: StateWithWorkEnvironments) => state.work_environments);
+  const pages = usePages(ask, { autoload: true, held });
+  useFreshBoard(WORK_ENVIROEMNT, pages);
+  useEffect(() => void viewMenu(), [viewMenu]);
+
+  const openAt = (route: string) => (survey: WorkEnvironmentSurvey) => {
+    selectWorkEnvironment(survey);
+    navigateTo(route);
+  };
+  const open = useStable((survey: WorkEnvironmentSurvey) => {
+    if (survey.can_response_poll) return openAt(WORK_ENVIROEMNT_FILL)(survey);
+    const { next_can_response: next } = survey;
+    showAlert(
+      name_plural,
+      next
+        ? `Podras llenar de nuevo la encuesta el ${dayjs(next).format('DD MMMM')}`
+        : 'Ya se ha finalizado la encuesta',
+    );
+  });
+  const showResults = useStable(openAt(WORK_ENVIROEMNT_RESULTS));
+
+  return (
+    <ModuleFrame title={name_plural} tab={{ route: WORK_ENVIROEMNT }}>
+      <BoardList
+        pages={pages}
+        items={held.data}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <SurveyRow
+            survey={item}
+            onPress={open}
+            onResults={maySeeResults ? showResults : undefined}
+          />
+        )}
+        more="Cargar Más"
+      />
+      {mayCreate && (
+        <CreateButton
+          label={`Crear ${name_singular.toLowerCase()}`}
+          onPress={() => navigateTo(WORK_ENVIROEMNT_CREATE)}
+        />
+      )}
+      {popup}
+    </ModuleFrame>
+  );
+}

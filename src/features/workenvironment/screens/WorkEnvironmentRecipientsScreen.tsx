@@ -1,0 +1,75 @@
+import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { usernameOf } from '@/core/person';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { dialog } from '@/platform/dialog';
+import { AudienceForm } from '@/ui/audience/AudienceForm';
+import { useAudience } from '@/ui/audience/useAudience';
+import { PillButton } from '@/ui/base/PillButton';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { FormPage } from '@/ui/publishing/FormPage';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useSending } from '@/ui/publishing/useSending';
+
+import { reminderForm, surveyForm } from '../draft';
+import * as WorkEnvironmentActions from '../requests';
+
+const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_CREATE_FILTER } = RouteNames;
+
+/** Whether the author wants to try again what was left out of a survey that exists already. */
+const asksAgain = (title: string) =>
+  new Promise<boolean>((resolve) =>
+    dialog(title, 'La encuesta fue creada, pero no se pudo guardar su recordatorio.', [
+      { text: 'Reintentar', onPress: () => resolve(true) },
+      { text: 'Continuar sin recordatorio', onPress: () => resolve(false) },
+    ]),
+  );
+
+/** The last step of a new survey: who answers it. */
+export function WorkEnvironmentRecipientsScreen() {
+  const { form } = useParams(WORK_ENVIROEMNT_CREATE_FILTER);
+  const { name_plural } = useModuleNames(WORK_ENVIROEMNT);
+  const { postWorkEnvironment, postReminder } = useActions(WorkEnvironmentActions);
+  const audience = useAudience({ fewFreeGroups: true, withoutRoutes: true });
+  const backToBoard = useBackToBoard();
+
+  const remind = async (survey: Id) => {
+    const reminder = reminderForm(form);
+    if (!reminder) return;
+    while ((await postReminder(survey, reminder)).isError)
+      if (!(await asksAgain(name_plural))) return;
+  };
+  const sending = useSending(async (signal) => {
+    const { data: survey, ...answer } = await postWorkEnvironment(
+      surveyForm(form, audience.chosen),
+      signal,
+    );
+    if (!survey) {
+      if (answer.isError && !answer.isCancel) showAlert(name_plural);
+      return;
+    }
+    await remind(survey.id);
+    emit('boardChanged', WORK_ENVIROEMNT);
+    showAlert(name_plural, 'Encuesta creada exitosamente', backToBoard);
+  });
+
+  return (
+    <FormPage title={name_plural} closes={false} sending={sending}>
+      <AudienceForm
+        audience={audience}
+        openToAll
+        title="Destinatarios"
+        nameOf={usernameOf}
+        multi
+        show_parents
+        fromMessages
+        fromChat
+        filter_accept_messages
+      />
+      <PillButton label="SIGUIENTE" busy={sending.busy} onPress={sending.start} />
+    </FormPage>
+  );
+}
