@@ -31,6 +31,7 @@ export * as news from './news/index.ts';
 export * as notes from './notes/index.ts';
 export * as notifications from './notifications/index.ts';
 export * as offers from './offers/index.ts';
+export * as polls from './polls/index.ts';
 export * as popups from './popups/index.ts';
 export * as profile from './profile/index.ts';
 export * as reports from './reports/index.ts';

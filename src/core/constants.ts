@@ -200,3 +200,7 @@ export const LinkPermissions = {
 export const LocationPermissions = {
   can_share_outside_locations: 'can_share_outside_locations',
 } as const;
+
+export const PollPermissions = {
+  CAN_CREATE_POLL: 'add_poll',
+} as const;

@@ -23,6 +23,7 @@ import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { notesRoutes } from '@/features/notes/routes';
 import { notificationsRoutes } from '@/features/notifications/routes';
 import { peopleRoutes } from '@/features/people/routes';
+import { pollsRoutes } from '@/features/polls/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
@@ -90,7 +91,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.ABSENCE_OF_THE_ATTENDANCES,
   ),
   { name: R.WORKOFFERS, routes: workOffersRoutes },
-  stack(R.POLLS, R.POLLS, R.POLLS_DETAIL, R.POLLS_ZOOM_DETAIL, R.POLLS_CREATE),
+  { name: R.POLLS, routes: pollsRoutes },
   stack(
     R.COMPLAINTS,
     R.COMPLAINTS,

@@ -18,6 +18,7 @@ import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
 import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
+import { polls } from '@/features/polls/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
 import { work_environments } from '@/features/workenvironment/slice';
 import { workoffers } from '@/features/workoffers/slice';
@@ -51,6 +52,7 @@ const reducers = {
   appointments,
   links,
   work_environments,
+  polls,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -8,7 +8,6 @@ export { seed } from './seed.ts';
 /** The badges of modules that nothing else here answers for yet. */
 export const counters: BadgeCounter[] = [
   { model: 'albums', instance: null, dcount: 1 },
-  { model: 'polls', instance: null, dcount: 1 },
   { model: 'daily_reports', instance: null, dcount: 0 },
   { model: 'permissions', instance: null, dcount: 0 },
   { model: 'payments', instance: null, dcount: 0 },

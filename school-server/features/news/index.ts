@@ -113,8 +113,12 @@ const texts = [
 function rendered(ask: Ask<unknown>) {
   const { id, type = '' } = ask.query;
   if (type === 'bot') return documentOf('<h1>Hola, soy Nilby.</h1><p>¿En qué te puedo ayudar?</p>');
-  const { coffeeshops, events, news, offers } = ask.school;
-  const boards: Record<string, Publication[]> = { coffeshop: coffeeshops, event: events };
+  const { coffeeshops, events, news, offers, polls } = ask.school;
+  const boards: Record<string, Pick<Publication, 'id' | 'body'>[]> = {
+    coffeshop: coffeeshops,
+    event: events,
+    polls,
+  };
   const item = found(boards[type] ?? [...news, ...offers], id);
   const video = 'video_embebed' in item ? absolute(ask, String(item.video_embebed)) : '';
   const content =

@@ -31,6 +31,12 @@ const noKinds = () => ({});
 const kindsOfRoute = () => ({ students: false, parents: false, collaborator: false });
 const kindsOfFreeGroup = () => ({ students: false, parents: false, teachers: false });
 
+/** For `startKinds`: whoever ticks a free group means all of its members to begin with. */
+export const everyKind = ({ groups }: FreeGroup): MemberKinds => ({
+  ...kindsOfFreeGroup(),
+  ...Object.fromEntries(groups.map((kind) => [kind, true])),
+});
+
 /** The kinds of members that were chosen of a free group before. */
 const savedKinds =
   (saved?: SavedAudience) =>

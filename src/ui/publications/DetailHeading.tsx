@@ -19,6 +19,13 @@ interface Props {
   onZoom: () => void;
 }
 
+/** Shows the text of a detail on a page of its own. */
+export const ZoomButton = ({ onPress }: { onPress: () => void }) => (
+  <Tap label="Ver solo el texto" onPress={onPress} style={styles.zoom}>
+    <FontAwesome5 name="search-plus" size={20} color={ThemeColors.green} />
+  </Tap>
+);
+
 /** The title and the day of a publication. */
 export const DetailHeading = ({ title, size = 14, date, extra = 0, onZoom }: Props) => (
   <View>
@@ -32,9 +39,7 @@ export const DetailHeading = ({ title, size = 14, date, extra = 0, onZoom }: Pro
       <Text style={[styles.date, { fontSize: normalizeSize(12 + extra) }]}>
         {date ? dayjs(date).format('dddd DD [de] MMMM [del] YYYY') : ''}
       </Text>
-      <Tap label="Ver solo el texto" onPress={onZoom} style={styles.zoom}>
-        <FontAwesome5 name="search-plus" size={20} color={ThemeColors.green} />
-      </Tap>
+      <ZoomButton onPress={onZoom} />
     </View>
   </View>
 );

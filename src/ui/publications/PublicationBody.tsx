@@ -11,7 +11,7 @@ import { HtmlDocument } from '../base/HtmlDocument';
 interface PageProps {
   id: PublicationItem['id'];
   /** What of the publication the page shows. */
-  type: 'news' | 'video' | 'coffeshop' | 'event';
+  type: 'news' | 'video' | 'coffeshop' | 'event' | 'polls';
   title: string;
   fills?: boolean;
 }

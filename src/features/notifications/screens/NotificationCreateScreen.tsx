@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { MemberKinds } from '@/core/audience';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { FreeGroup } from '@/core/notifications/requests';
 import { ThemeColors } from '@/core/themeColors';
-import { useAudience } from '@/ui/audience/useAudience';
+import { everyKind, useAudience } from '@/ui/audience/useAudience';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { TextInputLabel } from '@/ui/fields/TextInputLabel';
 import { TickRow } from '@/ui/fields/TickRow';
@@ -25,14 +23,6 @@ import {
   type NotificationEntries,
   requirements,
 } from '../notificationForm';
-
-/** Whoever ticks a free group means all of its members to begin with. */
-const everyKind = ({ groups }: FreeGroup): MemberKinds => ({
-  students: false,
-  parents: false,
-  teachers: false,
-  ...Object.fromEntries(groups.map((kind) => [kind, true])),
-});
 
 /** Writes a notification and hands it to the step that sends it. */
 export function NotificationCreateScreen() {
