@@ -1,14 +1,14 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { showAlert } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import { type Ticks, useTicks } from '@/ui/audience/useTicks';
+import { useAskAnew } from '@/ui/hooks/useAskAnew';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
-import { useStable } from '@/ui/hooks/useStable';
 
 import * as DirectoryActions from './requests';
 import type { Area, DirectoryRole } from './requests';
@@ -45,13 +45,7 @@ export function usePeople(roles?: Ticks<DirectoryRole>) {
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
 
-  const askAnew = useStable(pages.loadFirst);
-  const asked = useRef(filters);
-  useEffect(() => {
-    if (asked.current === filters) return;
-    asked.current = filters;
-    void askAnew();
-  }, [askAnew, filters]);
+  useAskAnew(filters, pages.loadFirst);
 
   return { name_plural, pages, areas, areaPages };
 }

@@ -1,8 +1,7 @@
 import { type Audience, receiversForm } from '@/core/audience';
 import { dayjs, today } from '@/core/dates';
 import type { Id } from '@/core/server/http';
-
-import type { ReminderDay } from './requests';
+import type { ReminderDay } from '@/ui/fields/WeekDays';
 
 export interface DraftQuestion {
   title: string;

@@ -3,6 +3,7 @@ import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { lookUp, request } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
+import type { ReminderDay } from '@/ui/fields/WeekDays';
 
 import type { ReminderForm, SurveyForm } from './draft';
 import type { FaceOptionSet } from './faces';
@@ -78,12 +79,6 @@ export interface SurveyTerms {
 
 export const getSurveyTerms = () =>
   lookUp(`${WORK_ENVIRONMENT}terms-conditions/list/`, { take: pageOf<SurveyTerms>, as: 'user' });
-
-export interface ReminderDay {
-  pk: Id;
-  /** 0 is Monday. */
-  name: number;
-}
 
 export const getReminderDays = () =>
   lookUp(`${WORK_ENVIRONMENT}reminder_days/`, { take: dataOf(listOf<ReminderDay>), as: 'user' });

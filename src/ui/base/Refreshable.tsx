@@ -16,6 +16,8 @@ export function Refreshable({ onRefresh, contentStyle, children }: Props) {
   const [refreshing, refresh] = useBusy(onRefresh);
   return (
     <ScrollView
+      automaticallyAdjustKeyboardInsets
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentStyle}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >

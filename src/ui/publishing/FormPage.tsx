@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { KeyboardPage } from '../base/KeyboardPage';
 import { KeyboardScroll } from '../base/KeyboardScroll';
+import { Refreshable } from '../base/Refreshable';
 import { NavbarInternal } from '../frame/NavbarInternal';
 
 import { UploadMeter } from './UploadMeter';
@@ -23,6 +24,8 @@ interface Props {
   percent?: number;
   /** Something of the form is not ready yet, so it cannot go on. */
   waits?: boolean;
+  /** Begins the form anew when the page is pulled down. */
+  onRefresh?: () => Promise<unknown>;
   /** Stays at the bottom while the page scrolls. */
   foot?: ReactNode;
   /** Reaches to the edges, above the fields. */
@@ -39,11 +42,18 @@ export function FormPage({
   sending,
   percent,
   waits,
+  onRefresh,
   foot,
   banner,
   children,
 }: Props) {
   const goBack = useFormBack({ sending, holdsForm: true });
+  const form = (
+    <>
+      {banner}
+      <View style={styles.content}>{children}</View>
+    </>
+  );
   const page = (
     <>
       <NavbarInternal
@@ -55,10 +65,11 @@ export function FormPage({
         loading={Boolean(done) && (sending?.busy || waits)}
       />
       {sending?.busy && percent !== undefined && <UploadMeter percent={percent} />}
-      <KeyboardScroll>
-        {banner}
-        <View style={styles.content}>{children}</View>
-      </KeyboardScroll>
+      {onRefresh ? (
+        <Refreshable onRefresh={onRefresh}>{form}</Refreshable>
+      ) : (
+        <KeyboardScroll>{form}</KeyboardScroll>
+      )}
       {foot}
     </>
   );

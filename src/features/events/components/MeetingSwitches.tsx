@@ -6,11 +6,9 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { ThemeColors } from '@/core/themeColors';
-import { FontAwesome } from '@/ui/base/icons';
 import { PillButton } from '@/ui/base/PillButton';
 import { useMay } from '@/ui/hooks/useMay';
-import { ChoiceRow } from '@/ui/publishing/ChoiceRow';
+import { SwitchRow } from '@/ui/publishing/SwitchRow';
 
 import * as EventsActions from '../requests';
 import type { EventRecord } from '../requests';
@@ -25,22 +23,6 @@ interface Props {
 }
 
 const { can_add_events_teams } = AppConstants.PERMISSIONS_GLOBAL;
-
-const Switch = ({ text, on, onPress }: { text: string; on: boolean; onPress: () => void }) => (
-  <ChoiceRow
-    role="switch"
-    text={text}
-    checked={on}
-    onPress={onPress}
-    icon={
-      <FontAwesome
-        name={on ? 'toggle-on' : 'toggle-off'}
-        size={26}
-        color={on ? ThemeColors.green : ThemeColors.outline}
-      />
-    }
-  />
-);
 
 /** The online meetings that the server arranges, as far as the school and the author have them. */
 export function MeetingSwitches({ name_plural, meetings, onChange }: Props) {
@@ -68,28 +50,28 @@ export function MeetingSwitches({ name_plural, meetings, onChange }: Props) {
   return (
     <>
       {can_zoom && (
-        <Switch
+        <SwitchRow
           text="Reunión Zoom"
           on={meetings.zoom_meeting}
           onPress={() => toggle('zoom_meeting')}
         />
       )}
       {meetings.zoom_meeting && (
-        <Switch
+        <SwitchRow
           text="Contraseña Zoom"
           on={meetings.password_zoom}
           onPress={() => toggle('password_zoom')}
         />
       )}
       {mayMeet && (
-        <Switch
+        <SwitchRow
           text="Reunión meet"
           on={meetings.meet_google}
           onPress={() => (can_meet ? toggle('meet_google') : askSupport())}
         />
       )}
       {(school.client_secret_teams || mayUseTeams) && (
-        <Switch text="Reunión teams" on={meetings.meet_teams} onPress={toggleTeams} />
+        <SwitchRow text="Reunión teams" on={meetings.meet_teams} onPress={toggleTeams} />
       )}
       {meetings.meet_teams && !school.token_teams && (
         <PillButton

@@ -4,10 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GLOBAL_STRS } from '@/core/strings';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { profileTexts } from '@/ui/cards/profileTexts';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
-
-import { profileTexts } from './profileTexts';
 
 interface Props {
   heading: string;

@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dayjs } from '@/core/dates';
 import type { UserProfile } from '@/core/session/types';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-
-import { profileTexts } from './profileTexts';
+import { profileTexts } from '@/ui/cards/profileTexts';
 
 /** How others reach the user, and what the school knows; a line without a value is left out. */
 export function OwnData({ profile: { email, bio, profile = {} } }: { profile: UserProfile }) {

@@ -5,12 +5,11 @@ import { pickPicture } from '@/platform/gallery';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
+import { ProfilePictures } from '@/ui/cards/ProfileHead';
 import { ProfileStyles } from '@/ui/cards/ProfileStyles';
 import { usePick } from '@/ui/publishing/usePick';
 
 import type { ProfileEditForm } from '../profileForm';
-
-import { ProfilePictures } from './ProfileHead';
 
 const COVER = { width: 950, height: 400 };
 const AVATAR = { width: 500, height: 500 };

@@ -10,9 +10,8 @@ import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
+import { profileTexts } from '@/ui/cards/profileTexts';
 import { useMay } from '@/ui/hooks/useMay';
-
-import { profileTexts } from './profileTexts';
 
 /** The terms that the user has accepted, and the way to the deletion of the account. */
 export function ProfileFoot({ last_login }: { last_login?: string | null }) {

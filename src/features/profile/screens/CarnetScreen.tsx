@@ -11,9 +11,9 @@ import type { CoreState } from '@/core/store/store';
 import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Card, CardText } from '@/ui/cards/Card';
+import { profileTexts } from '@/ui/cards/profileTexts';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 
-import { profileTexts } from '../components/profileTexts';
 import { useHomeOnBack } from '../useHomeOnBack';
 
 /** The school's identity card of the signed-in user. */

@@ -10,6 +10,8 @@ import { rolesText } from '@/core/roles';
 import type { CoreState } from '@/core/store/store';
 import { properName } from '@/core/text';
 import { PillButton } from '@/ui/base/PillButton';
+import { ProfileHead } from '@/ui/cards/ProfileHead';
+import { profileTexts } from '@/ui/cards/profileTexts';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 
@@ -17,9 +19,7 @@ import { Children } from '../components/Children';
 import { OwnAwards } from '../components/OwnAwards';
 import { OwnData } from '../components/OwnData';
 import { ProfileFoot } from '../components/ProfileFoot';
-import { ProfileHead } from '../components/ProfileHead';
 import { type ProfileTab, ProfileTabs } from '../components/ProfileTabs';
-import { profileTexts } from '../components/profileTexts';
 import { useHomeOnBack } from '../useHomeOnBack';
 import { useProfileStart } from '../useProfileStart';
 

@@ -16,14 +16,14 @@ import { type MediaFile, pickPicture } from '@/platform/gallery';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
+import { ProfileHead } from '@/ui/cards/ProfileHead';
+import { profileTexts } from '@/ui/cards/profileTexts';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { usePick } from '@/ui/publishing/usePick';
 
 import { AwardGrid } from '../components/AwardGrid';
-import { ProfileHead } from '../components/ProfileHead';
-import { profileTexts } from '../components/profileTexts';
 import { useHomeOnBack } from '../useHomeOnBack';
 import { TITLE } from '../useProfileSaving';
 

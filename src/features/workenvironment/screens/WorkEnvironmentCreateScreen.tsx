@@ -7,6 +7,7 @@ import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { PillButton } from '@/ui/base/PillButton';
 import { TickRow } from '@/ui/fields/TickRow';
+import { WeekDays } from '@/ui/fields/WeekDays';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { BodyField } from '@/ui/publishing/BodyField';
@@ -18,7 +19,6 @@ import { TimeField } from '@/ui/publishing/TimeField';
 
 import { SurveyTypeField } from '../components/SurveyTypeField';
 import { TermsField } from '../components/TermsField';
-import { WeekDays } from '../components/WeekDays';
 import { newDraft, type WorkEnvironmentDraft } from '../draft';
 import * as WorkEnvironmentActions from '../requests';
 

@@ -1,14 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { locales } from '@/core/dates';
+import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { Tap } from '@/ui/base/Tap';
 
-import type { ReminderDay } from '../requests';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
 
 const LETTERS = 'LMMJVSD';
 const SUNDAY_FIRST = locales.es.dayNames;
+
+/** A day of the week as the school's server lists it for reminders. */
+export interface ReminderDay {
+  pk: Id;
+  /** 0 is Monday. */
+  name: number;
+}
 
 interface Props {
   days: ReminderDay[];

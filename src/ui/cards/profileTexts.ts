@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
+
+import { GlobalStyles } from '../base/GlobalStyles';
 
 const centred = {
   ...GlobalStyles.ff_roboto,

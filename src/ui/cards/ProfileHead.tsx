@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { pictureOf } from '@/core/server/addresses';
 import type { ProfileDetails } from '@/core/session/types';
 import { ThemeColors } from '@/core/themeColors';
-import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { ProfileStyles } from '@/ui/cards/ProfileStyles';
+
+import { CachedImage, nobodysPicture } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+
+import { ProfileStyles } from './ProfileStyles';
 
 interface Props {
   /** Full addresses; empty for none. */

@@ -1,0 +1,28 @@
+import { ThemeColors } from '@/core/themeColors';
+
+import { FontAwesome } from '../base/icons';
+
+import { ChoiceRow } from './ChoiceRow';
+
+interface Props {
+  text: string;
+  on: boolean;
+  onPress: () => void;
+}
+
+/** A line of a form that switches something on and off. */
+export const SwitchRow = ({ text, on, onPress }: Props) => (
+  <ChoiceRow
+    role="switch"
+    text={text}
+    checked={on}
+    onPress={onPress}
+    icon={
+      <FontAwesome
+        name={on ? 'toggle-on' : 'toggle-off'}
+        size={26}
+        color={on ? ThemeColors.green : ThemeColors.outline}
+      />
+    }
+  />
+);
