@@ -12,7 +12,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMay } from '@/ui/hooks/useMay';
-import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
@@ -33,7 +33,7 @@ export function MailshotDetailScreen() {
 }
 
 function MailshotDetail({ id, name }: ParamsOf<typeof MAILSHOTS_DETAIL>) {
-  const names = useMenuNames(MAILSHOTS);
+  const names = useBoardNames(MAILSHOTS);
   const { mailshot, loading, failed, reload, ...reading } = useMailshot(id, names.name_plural);
   const me = useSelector(({ user }: CoreState) => user.profile.id);
   const mayFile = useMay(MailshotPermissions.add_note_to_folder);

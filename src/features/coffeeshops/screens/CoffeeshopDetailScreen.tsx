@@ -17,7 +17,7 @@ import { PillButton } from '@/ui/base/PillButton';
 import { MarkRow } from '@/ui/cards/MarkRow';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
-import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
@@ -48,7 +48,7 @@ export function CoffeeshopDetailScreen() {
 
 function CoffeeshopDetail(opened: ParamsOf<typeof COFFEESHOPS_DETAIL>) {
   const { id, reload_index } = opened;
-  const names = useMenuNames(COFFEESHOPS);
+  const names = useBoardNames(COFFEESHOPS);
   const { name_plural, name_singular } = names;
   const { menu, loading, like, highlight } = useCoffeeshop(id, name_plural, reload_index);
   const options = useEditOptions(menu);

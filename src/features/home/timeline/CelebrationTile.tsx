@@ -7,14 +7,12 @@ import { FontAwesome5 } from '@/ui/base/icons';
 
 import type { Celebration } from './activity';
 import { PersonTile } from './PersonTile';
+import type { CelebrationRow } from './rows';
 
 interface Props {
-  /** The kind of celebrations. */
-  board: Celebration['model'];
-  /** Who celebrates; without anybody the tile leads to the month. */
-  celebration?: Celebration;
-  /** What it says then. */
-  nobody: string;
+  row: CelebrationRow;
+  /** What each kind says when nobody celebrates. */
+  nobody: Record<Celebration['model'], string>;
   onPress: (board: Celebration['model'], celebration?: Celebration) => void;
 }
 
@@ -24,14 +22,14 @@ const texts = {
 } as const;
 
 /** A birthday or a work anniversary. */
-export function CelebrationTile({ board, celebration, nobody, onPress }: Props) {
+export function CelebrationTile({ row: { board, celebration }, nobody, onPress }: Props) {
   const [before, after, icon] = texts[board];
   const press = () => onPress(board, celebration);
   if (!celebration)
     return (
       <PersonTile
         before={<FontAwesome5 name={icon} size={40} color={ThemeColors.green} />}
-        sentence={[nobody]}
+        sentence={[nobody[board]]}
         onPress={press}
       />
     );

@@ -76,7 +76,7 @@ export function PeopleLine({ item }: { item: TimelineItem }) {
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
 
 const styles = StyleSheet.create({
-  line: { justifyContent: 'center', minHeight: 44 },
+  line: { justifyContent: 'center', minHeight: 44, paddingVertical: 8 },
   text: { ...text, color: ThemeColors.grayDark2 },
   others: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.accent },
 });

@@ -60,8 +60,8 @@ const NOBODY = {
 function Celebrations() {
   const { people, load, openBoard } = usePeople(false);
   useEffect(load, [load]);
-  return celebrationRows(people).map(({ key, ...row }) => (
-    <CelebrationTile key={key} {...row} nobody={NOBODY[row.board]} onPress={openBoard} />
+  return celebrationRows(people).map((row) => (
+    <CelebrationTile key={row.key} row={row} nobody={NOBODY} onPress={openBoard} />
   ));
 }
 

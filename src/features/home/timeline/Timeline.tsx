@@ -59,9 +59,9 @@ export function Timeline() {
   );
 
   const draw = (row: Row) => {
-    if ('item' in row) return <TimelineCard {...row} {...steps} names={names[row.item.model]} />;
-    if ('board' in row)
-      return <CelebrationTile {...row} nobody={NOBODY[row.board]} onPress={openBoard} />;
+    if ('item' in row)
+      return <TimelineCard item={row.item} names={names[row.item.model]} {...steps} />;
+    if ('board' in row) return <CelebrationTile row={row} nobody={NOBODY} onPress={openBoard} />;
     return <ActivityTile entry={row.entry} offers={offers} open={openEntry} />;
   };
 

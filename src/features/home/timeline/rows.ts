@@ -1,9 +1,11 @@
 import type { ActivityEntry, Celebration, Kind } from './activity';
 import { type Model, MODELS, type TimelineItem, type TimelineItems } from './items';
 
-interface CelebrationRow {
+export interface CelebrationRow {
   key: string;
+  /** The kind of celebrations. */
   board: Celebration['model'];
+  /** Who celebrates; without anybody the tile leads to the month. */
   celebration?: Celebration;
 }
 
