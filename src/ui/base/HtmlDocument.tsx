@@ -21,7 +21,7 @@ const MARGIN = 15;
 /** Pages that the school's server draws of its own texts. */
 const OWN_PAGES = `${APIRoutes.ROOT}/es/api/v1/news/render_`;
 
-const isOwnPage = (address: string) => address.startsWith(OWN_PAGES);
+export const isOwnPage = (address: string) => address.startsWith(OWN_PAGES);
 
 interface Props {
   /** An HTML fragment of the school's server. */

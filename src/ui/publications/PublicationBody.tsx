@@ -4,14 +4,14 @@ import { openLink } from '@/core/alerts';
 import type { PublicationItem } from '@/core/publications/types';
 import { APIRoutes } from '@/core/server/config';
 import type { CoreState } from '@/core/store/store';
-import { WebPage } from '@/platform/WebPage';
 
-import { HtmlDocument } from '../base/HtmlDocument';
+import { HtmlDocument, isOwnPage } from '../base/HtmlDocument';
+import { WebFrame } from '../base/WebFrame';
 
 interface PageProps {
   id: PublicationItem['id'];
-  /** What of the publication the page shows. */
-  type: 'news' | 'video' | 'coffeshop' | 'event' | 'polls';
+  /** What of the publication the page shows, or the policy of the votes. */
+  type: 'news' | 'video' | 'coffeshop' | 'event' | 'polls' | 'term_condition_votes';
   title: string;
   fills?: boolean;
 }
@@ -20,11 +20,12 @@ interface PageProps {
 export function RenderedPage({ id, type, ...page }: PageProps) {
   const token = useSelector(({ user }: CoreState) => user.token);
   return (
-    <WebPage
+    <WebFrame
       {...page}
       address={`${APIRoutes.ROOT}/es/api/v1/news/render_news/?id=${id}&type=${type}`}
       authorization={token && `JWT ${token}`}
       onLink={openLink}
+      followsLink={isOwnPage}
     />
   );
 }

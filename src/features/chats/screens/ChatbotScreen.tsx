@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -6,8 +5,7 @@ import { navigateToBack } from '@/core/navigation';
 import { APIRoutes } from '@/core/server/config';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
-import { WebPage } from '@/platform/WebPage';
-import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { WebFrame } from '@/ui/base/WebFrame';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 
 import { CHATBOT } from '../components/ChatbotRow';
@@ -15,28 +13,16 @@ import { CHATBOT } from '../components/ChatbotRow';
 /** The school's chatbot: a page of its server, in which the whole conversation runs. */
 export function ChatbotScreen() {
   const token = useSelector(({ user }: CoreState) => user.token);
-  const [state, setState] = useState({ attempt: 0, loading: true, failed: false });
-  const { attempt, loading, failed } = state;
   return (
     <View style={styles.page}>
       <NavbarInternal title={CHATBOT} onPressLeft={navigateToBack} />
-      <ConnectionErrorView
-        loading={loading}
-        show={failed}
-        action={() => setState({ attempt: attempt + 1, loading: true, failed: false })}
-      />
       <View style={styles.web}>
-        {!failed && (
-          <WebPage
-            key={attempt}
-            fills
-            title={CHATBOT}
-            address={`${APIRoutes.ROOT}/es/api/v1/news/render_news/?type=bot`}
-            authorization={`JWT ${token}`}
-            onLoading={(now) => setState((before) => ({ ...before, loading: now }))}
-            onFail={() => setState({ attempt, loading: false, failed: true })}
-          />
-        )}
+        <WebFrame
+          fills
+          title={CHATBOT}
+          address={`${APIRoutes.ROOT}/es/api/v1/news/render_news/?type=bot`}
+          authorization={`JWT ${token}`}
+        />
       </View>
     </View>
   );
