@@ -56,6 +56,7 @@ const PAGES = {
   directory: ['Directorio', 'Filtrar', 'Áreas', 'Ajedrez'],
   person: ['Directorio', 'Andrés Cárdenas Mejía', 'Fecha de Cumpleaños'],
   grantedAward: ['Directorio', 'Andrés Cárdenas', 'Reconocimientos', 'Innovación', 'otorgado'],
+  schoolForm: ['Trámites', 'Formularios', 'Alergias', 'Volver'],
   agenda: ['Directorio', 'Mi Agenda', 'Entrega de informes'],
   appointment: ['Directorio', 'Mi Agenda', 'Entrega de informes', 'Voy retrasado'],
   appointmentForm: ['Directorio', 'Agendar cita con', 'Agregar horario', 'Quitar horario'],

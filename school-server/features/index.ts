@@ -18,6 +18,7 @@ export * as contents from './contents/index.ts';
 export * as directory from './directory/index.ts';
 export * as events from './events/index.ts';
 export * as favorites from './favorites/index.ts';
+export * as forms from './forms/index.ts';
 export * as gallery from './gallery/index.ts';
 export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';

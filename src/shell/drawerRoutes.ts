@@ -9,6 +9,7 @@ import { directoryRoutes } from '@/features/directory/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes, favoriteEventRoutes } from '@/features/events/routes';
 import { favoritesRoutes } from '@/features/favorites/routes';
+import { formsRoutes } from '@/features/forms/routes';
 import {
   albumRoutes,
   galleryRoutes,
@@ -244,7 +245,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.OUR_SGSST,
     R.DOCUMENTS,
   ),
-  stack(R.POLLS_FORMS, R.POLLS_FORMS, R.POLLS_FORMS_DETAIL),
+  { name: R.POLLS_FORMS, routes: formsRoutes },
   stack(
     R.ANNIVERSARY,
     R.ANNIVERSARY,

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+
+import { emit } from '@/core/events';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { NoContent } from '@/ui/base/NoContent';
+import { WebFrame } from '@/ui/base/WebFrame';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useIsGiven } from '@/ui/hooks/useIsGiven';
+import { useAnswer } from '@/ui/hooks/useLoad';
+
+import * as FormsActions from '../requests';
+
+const { HOME, POLLS_FORMS, POLLS_FORMS_DETAIL } = RouteNames;
+
+/** A form of the school's server, which draws it and takes its answers by itself. */
+export function FormWebScreen() {
+  const { pk } = useParams(POLLS_FORMS_DETAIL);
+  return useIsGiven(pk) && <FormPage key={String(pk)} pk={pk!} />;
+}
+
+const wait = <NoContent text="Cargando enlace, por favor espere" />;
+
+function FormPage({ pk }: { pk: Id }) {
+  const { getForm, validateForm } = useActions(FormsActions);
+  const ask = useCallback(() => getForm(pk), [getForm, pk]);
+  const { data, loading, failed, reload } = useAnswer(ask);
+
+  const navigation = useNavigation();
+  const [leaving, leave] = useBusy(async () => {
+    await validateForm(pk);
+    emit('boardChanged', POLLS_FORMS);
+    if (navigation.isFocused()) navigateTo(POLLS_FORMS);
+  });
+  // What the user has written stays in the page meanwhile.
+  useHardwareBack(() => navigateTo(HOME));
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title="Volver" onPressLeft={leave} loading={leaving} />
+      {loading && wait}
+      <ConnectionErrorView show={failed && !loading} action={reload} />
+      {data && <WebFrame fills title="Formulario" address={data.url} wait={wait} />}
+    </View>
+  );
+}

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { NoContent } from '@/ui/base/NoContent';
+import { BoardList } from '@/ui/board/BoardList';
+import { useFreshBoard } from '@/ui/board/useBoard';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
+import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import { FormRow } from '../components/FormRow';
+import * as FormsActions from '../requests';
+import type { FormItem } from '../requests';
+
+const { HOME, POLLS_FORMS, POLLS_FORMS_DETAIL } = RouteNames;
+
+/** The forms that the school asks the user to fill in. */
+export function FormsListScreen() {
+  const { name_plural } = useBoardNames(POLLS_FORMS);
+  const { getForms, checkForm } = useActions(FormsActions);
+  const ask: AskPage<FormItem> = async (_, page, signal) => (await getForms(page, signal)).data;
+  const pages = usePages(ask, { autoload: true });
+  useFreshBoard(POLLS_FORMS, pages);
+
+  const viewMenu = useMenuViewed({
+    route: POLLS_FORMS,
+    receiver: 'formspoll',
+    counter: 'pollsforms',
+  });
+  useEffect(() => void viewMenu(), [viewMenu]);
+  useHardwareBack(() => navigateTo(HOME));
+
+  const navigation = useNavigation();
+  const open = useStable(async (id: FormItem['id']) => {
+    const { data, isError } = await checkForm(id);
+    if (!navigation.isFocused()) return;
+    if (isError) return showAlert(name_plural);
+    if (Number(data.status) !== 1) return navigateTo(POLLS_FORMS_DETAIL, { pk: id });
+    showAlert(name_plural, 'Ya realizaste este formulario');
+    await pages.loadFirst();
+  });
+
+  return (
+    <ModuleFrame title={name_plural}>
+      <BoardList
+        pages={pages}
+        items={pages.items}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => <FormRow item={item} open={open} />}
+        empty={<NoContent text="No hay formularios por realizar" />}
+      />
+    </ModuleFrame>
+  );
+}
