@@ -56,6 +56,8 @@ const PAGES = {
   directory: ['Directorio', 'Filtrar', 'Áreas', 'Ajedrez'],
   person: ['Directorio', 'Andrés Cárdenas Mejía', 'Fecha de Cumpleaños'],
   grantedAward: ['Directorio', 'Andrés Cárdenas', 'Reconocimientos', 'Innovación', 'otorgado'],
+  ballot: ['Trámites', 'Votaciones', 'Ir a Votar', 'Mi Usuario', 'SIGUIENTE', 'CONSENTIMIENTO'],
+  results: ['Trámites', 'Votaciones', 'Resultados', 'Página siguiente'],
   schoolForm: ['Trámites', 'Formularios', 'Alergias', 'Volver'],
   agenda: ['Directorio', 'Mi Agenda', 'Entrega de informes'],
   appointment: ['Directorio', 'Mi Agenda', 'Entrega de informes', 'Voy retrasado'],

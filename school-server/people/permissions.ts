@@ -39,9 +39,6 @@ const governing = [
   'can_see_report_admin',
   'can_set_remainder_covid',
   'can_show_dont_go',
-  'can_view_results_votes',
-  'can_view_results_votes_special',
-  'can_vote_invitate',
   'delete_all_comments',
 ];
 

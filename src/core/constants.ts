@@ -197,6 +197,13 @@ export const LinkPermissions = {
   can_share_outside_links: 'can_share_outside_links',
 } as const;
 
+export const VotePermissions = {
+  CAN_VIEW_RESULTS_VOTE: 'can_view_results_votes',
+  CAN_VIEW_RESULTS_VOTE_SPECIAL: 'can_view_results_votes_special',
+  /** Registers the votes of guests, who have no account. */
+  CAN_VOTE_INVITATE: 'can_vote_invitate',
+} as const;
+
 export const LocationPermissions = {
   can_share_outside_locations: 'can_share_outside_locations',
 } as const;

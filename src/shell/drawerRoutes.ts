@@ -29,6 +29,7 @@ import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
+import { votesRoutes } from '@/features/votes/routes';
 import { workEnvironmentRoutes } from '@/features/workenvironment/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 import { yearbookRoutes } from '@/features/yearbook/routes';
@@ -222,7 +223,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.PAYMENT_METHODS_DETAIL,
     R.PAYMENT_METHODS_PAY,
   ),
-  stack(R.VOTES, R.VOTES, R.VOTES_REGISTER_VOTE, R.VOTES_RESULTS),
+  { name: R.VOTES, routes: votesRoutes },
   stack(
     R.RESERVATIONS,
     R.RESERVATIONS,

@@ -12,7 +12,6 @@ export const counters: BadgeCounter[] = [
   { model: 'permissions', instance: null, dcount: 0 },
   { model: 'payments', instance: null, dcount: 0 },
   { model: 'complaints_status', instance: null, dcount: 0 },
-  { model: 'Votes', instance: null, dcount: 0 },
 ];
 
 /** What a user sees of the menu at the selected headquarter. */

@@ -113,6 +113,7 @@ const texts = [
 function rendered(ask: Ask<unknown>) {
   const { id, type = '' } = ask.query;
   if (type === 'bot') return documentOf('<h1>Hola, soy Nilby.</h1><p>¿En qué te puedo ayudar?</p>');
+  if (type === 'term_condition_votes') return documentOf(ask.school.votingPolicy);
   const { coffeeshops, events, news, offers, polls } = ask.school;
   const boards: Record<string, Pick<Publication, 'id' | 'body'>[]> = {
     coffeshop: coffeeshops,

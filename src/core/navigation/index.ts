@@ -127,6 +127,7 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.GALLERY_PREVIEW]: ['id'],
   [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],
   [RouteNames.DIRECTORY_OTHERS_LIKE]: ['id', 'userbadge_id'],
+  [RouteNames.VOTES_REGISTER_VOTE]: ['vote', 'vote_id'],
 };
 
 /**
