@@ -18,18 +18,22 @@ export function showAlert(
   dialog(title, message, [{ text, onPress }]);
 }
 
+/** Asks whether the user is sure of what a button does. */
+export const askFirst = (title: string, question: string, onConfirm: () => void) =>
+  dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
+
 // Lets the menu close in which the user chose it.
 const PAUSE = 500;
 
 let isAsking = false;
 
-/** Asks whether the user is sure of what a menu offered; a second tap on it asks nothing more. */
+/** Asks the same about what a menu offered; a second tap on it asks nothing more. */
 export async function confirm(title: string, question: string, onConfirm: () => void) {
   if (isAsking) return;
   isAsking = true;
   const stays = await staysFor(PAUSE);
   isAsking = false;
-  if (stays) dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
+  if (stays) askFirst(title, question, onConfirm);
 }
 
 /** Tells the user that something did not work; true when it did. */

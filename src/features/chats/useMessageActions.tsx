@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { askFirst, showAlert, succeeded } from '@/core/alerts';
 import { APIRoutes } from '@/core/server/config';
 import { download_document } from '@/core/server/download';
 import { useActions } from '@/core/store/actions';
@@ -73,10 +73,11 @@ export function useMessageActions({ users }: ChatGroup, leave: () => void) {
       showModalUsersViewed: setRead,
       copyToClipboard: ({ body = '' }) => copyText(body),
       render_report: (message) =>
-        dialog(TITLE, '¿Esta seguro que desea reportar este mensaje?', [
-          { text: 'Cancel' },
-          { text: 'OK', onPress: () => void report(message) },
-        ]),
+        askFirst(
+          TITLE,
+          '¿Esta seguro que desea reportar este mensaje?',
+          () => void report(message),
+        ),
       delete_message: async ({ id }) =>
         succeeded(await awaited(deleteChatsDeleteMessage(id)), TITLE),
       open_pdf: setPdf,

@@ -1,6 +1,6 @@
+import { askFirst } from '@/core/alerts';
 import { download_document } from '@/core/server/download';
 import { getExtUpper } from '@/core/server/files';
-import { dialog } from '@/platform/dialog';
 
 type Kind = 'picture' | 'video' | 'pdf' | 'sheet' | 'text' | 'slides' | 'voice' | 'file';
 
@@ -37,7 +37,8 @@ export const downloadAttachment = (uri: string) =>
   );
 
 export const askPdfDownload = (uri: string) =>
-  dialog('Descargar PDF', '¿Desea descargar el documento PDF?', [
-    { text: 'Cancel' },
-    { text: 'OK', onPress: () => void downloadAttachment(uri) },
-  ]);
+  askFirst(
+    'Descargar PDF',
+    '¿Desea descargar el documento PDF?',
+    () => void downloadAttachment(uri),
+  );

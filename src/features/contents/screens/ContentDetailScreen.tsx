@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { openLink, showAlert } from '@/core/alerts';
+import { askFirst, openLink, showAlert } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { dayjs } from '@/core/dates';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
@@ -13,7 +13,6 @@ import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
-import { dialog } from '@/platform/dialog';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
@@ -69,10 +68,7 @@ function Content({ content, name_singular }: { content: ContentItem; name_singul
     showAlert('Media', 'El contenido fue eliminado correctamente', end, 'OK');
   });
   const confirmDeletion = () =>
-    dialog('Media', '¿Esta seguro que desea eliminar este contenido?', [
-      { text: 'Cancel' },
-      { text: 'OK', onPress: () => void remove() },
-    ]);
+    askFirst('Media', '¿Esta seguro que desea eliminar este contenido?', remove);
 
   return (
     <ScrollView contentContainerStyle={styles.content}>

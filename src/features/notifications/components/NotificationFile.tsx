@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { askFirst } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn, pictureOf } from '@/core/server/addresses';
 import { isVideo } from '@/core/server/files';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
-import { dialog } from '@/platform/dialog';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { Tap } from '@/ui/base/Tap';
 import { FileLine } from '@/ui/files/FileLine';
@@ -35,11 +35,7 @@ export function NotificationFile({ extension, ...attachment }: Props) {
 function PdfAttachment({ file, opens }: Omit<Props, 'extension'>) {
   const [visible, setVisible] = useState(opens);
   const open = () => setVisible(true);
-  const ask = () =>
-    dialog('Descargar PDF', '¿Desea descargar el documento PDF?', [
-      { text: 'Cancel' },
-      { text: 'OK', onPress: open },
-    ]);
+  const ask = () => askFirst('Descargar PDF', '¿Desea descargar el documento PDF?', open);
   return (
     <>
       <FileLine
