@@ -39,6 +39,14 @@ test('what loses its bookmark stays, and items of other models keep theirs', asy
   ]);
 });
 
+test('a deleted photo is no favorite any more', async () => {
+  const store = withSlice(favorites);
+  answering({ body: page });
+  await store.dispatch(getFavorites());
+  store.dispatch({ type: 'GALLERY_MEDIA_DELETE_REQUEST_SUCCESS', id: '2' });
+  expect(store.slice().data.map(({ model }) => model)).toEqual(['album', 'mailshot', 'note']);
+});
+
 test.each([
   [
     { id: 1, model: 'media', file: '/a/clase.mp4' },

@@ -2,7 +2,7 @@ import { pageLoaded } from '@/core/publications/board';
 import type { Id } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { emptyList, type PagedList, withMixed } from '@/core/store/lists';
+import { emptyList, type PagedList, sameId, withMixed } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
 import type { Favorite } from './requests';
@@ -30,6 +30,13 @@ const bookmarked =
     };
   };
 
+const deleted =
+  (model: Favorite['model']) =>
+  (state: PagedList<Favorite>, { id }: { id: Id }) => ({
+    ...state,
+    data: state.data.filter((item) => item.model !== model || !sameId(item.id, id)),
+  });
+
 export const favorites = buildReducer<PagedList<Favorite>>(emptyList, {
   [ActionTypes.FAVORITES_REQUEST_SUCCESS]: pageLoaded,
   [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked(),
@@ -37,4 +44,7 @@ export const favorites = buildReducer<PagedList<Favorite>>(emptyList, {
   [ActionTypes.COFFESHOPS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked(),
   [ActionTypes.MAILSHOTS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('mailshot'),
   [ActionTypes.NOTES_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('note'),
+  [ActionTypes.GALLERY_ALBUM_DELETE_REQUEST_SUCCESS]: deleted('album'),
+  [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: deleted('media'),
+  [ActionTypes.NEWS_DELETE_REQUEST_SUCCESS]: deleted('news'),
 });

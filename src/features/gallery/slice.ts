@@ -12,6 +12,7 @@ import {
   type PagedList,
   sameId,
   withItem,
+  without,
   withPage,
 } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
@@ -69,11 +70,6 @@ const changeLists = (state: GalleryState, change: ChangeList<MediaItem>): Galler
 const changeMedia: ChangeItem<GalleryState> = (state, id, change) =>
   changeLists(state, (items) => withItem(items, id, change));
 
-const without =
-  (id: Id): ChangeList<MediaItem> =>
-  (items) =>
-    items.filter((item) => !sameId(item.id, id));
-
 const isDone = ({ media_id, tags = [] }: NewMedia) => media_id !== undefined && tags.length === 0;
 
 /** What was added while an upload ran still waits. */
@@ -122,7 +118,7 @@ export const gallery = buildReducer<GalleryState>(initial, {
   [ActionTypes.GALLERY_ALBUM_NEW_REQUEST_SUCCESS]: itemCreated,
   [ActionTypes.GALLERY_ALBUM_DELETE_REQUEST_SUCCESS]: itemDeleted,
   [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) =>
-    changeLists(state, without(id)),
+    changeLists(state, (items) => without(items, [id])),
   [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: (state, action: never) =>
     markMedia(markAlbum(state, action), action),
   [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeFlipped('album', changeAlbum),
@@ -175,7 +171,7 @@ export const preview = buildReducer<PreviewState>(
       pages: [...pages.filter((page) => !sameId(page.id, id)), { id, items }],
     }),
     [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) =>
-      changePages(state, without(id)),
+      changePages(state, (items) => without(items, [id])),
     [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('media', changePreview),
     [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeFlipped('media', changePreview),
   },

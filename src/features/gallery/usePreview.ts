@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { succeeded } from '@/core/alerts';
 import type { MediaItem } from '@/core/media/types';
 import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
+import * as GalleryActions from './requests';
 import type { StateWithGallery } from './slice';
 
 export interface PreviewParams {
@@ -29,11 +32,17 @@ export function usePreview({ id, item_key = 0, loadMore }: PreviewParams) {
   const [index, setIndex] = useState(item_key);
   const [loading, load] = useBusy(async () => loadMore?.());
 
-  const leave = useEffectEvent(useWayBack());
+  const close = useWayBack();
+  const leave = useEffectEvent(close);
   const isEmpty = items.length === 0;
   useEffect(() => {
     if (isEmpty) leave();
   }, [isEmpty]);
+
+  const { deleteMedia } = useActions(GalleryActions);
+  const [deleting, remove] = useBusy(async (media: Id) => {
+    if (succeeded(await deleteMedia(media), 'Media')) close();
+  });
 
   const isLast = index === items.length - 1;
   const loadNext = useEffectEvent(load);
@@ -48,5 +57,8 @@ export function usePreview({ id, item_key = 0, loadMore }: PreviewParams) {
     item: items[index],
     turn: setIndex,
     loading,
+    /** The photo or video stays in view until the server has answered. */
+    deleting,
+    remove,
   };
 }

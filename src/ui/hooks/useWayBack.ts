@@ -3,11 +3,18 @@ import { useNavigation } from '@react-navigation/native';
 import { navigateToBack } from '@/core/navigation';
 import { useActions } from '@/core/store/actions';
 
-/** The way back of a screen that can close by itself: where the user has gone on already, he stays. */
+import { useBackToBoard } from '../publishing/useBackToBoard';
+
+/**
+ * The way back of a screen that can close by itself. Where the user has gone on already he stays, and
+ * does not find the screen again.
+ */
 export function useWayBack() {
-  const navigation = useNavigation();
+  const { isFocused } = useNavigation();
+  const closeUnseen = useBackToBoard(1);
   return () => {
-    if (navigation.isFocused()) navigateToBack();
+    if (isFocused()) navigateToBack();
+    else closeUnseen();
   };
 }
 

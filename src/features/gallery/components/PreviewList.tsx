@@ -22,7 +22,7 @@ import { MediaBookmark } from './MediaActions';
 export function PreviewList() {
   const params = useParams(RouteNames.GALLERY_OLD_PREVIEW);
   const { item_key = 0, show_delete = true } = params;
-  const { items, index, item, turn, loading } = usePreview(params);
+  const { items, index, item, turn, loading, deleting, remove } = usePreview(params);
   // A video that the viewer begins with, or that ends the list, is shown alone.
   const [start, setStart] = useState(item_key);
   const [isZoomed, setZoomed] = useState(false);
@@ -43,7 +43,7 @@ export function PreviewList() {
       foot={
         <View style={styles.foot}>
           <MediaText>{item.description}</MediaText>
-          {show_delete && <DeleteMediaButton id={item.id} />}
+          {show_delete && <DeleteMediaButton busy={deleting} onDelete={() => remove(item.id)} />}
         </View>
       }
     >
@@ -55,7 +55,7 @@ export function PreviewList() {
             items={items}
             index={index}
             onTurn={follow}
-            locked={isZoomed}
+            locked={isZoomed || deleting}
             renderItem={(shown, place) => (
               <MediaView
                 address={addressOf(shown)}

@@ -28,7 +28,7 @@ export function MediaPreviewPager() {
 
 function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
   const { can_comment, media_id, comment_media } = opened;
-  const { items, index, item, turn, loading } = usePreview(opened);
+  const { items, index, item, turn, loading, deleting, remove } = usePreview(opened);
   const [isZoomed, setZoomed] = useState(false);
   /** How the user has left each photo and video, by its id. */
   const [poses, setPoses] = useState<Record<Id, Pose>>({});
@@ -70,7 +70,7 @@ function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
                 onPress={() => pose({ playing: !playing })}
               />
             )}
-            <DeleteMediaButton id={item.id} />
+            <DeleteMediaButton busy={deleting} onDelete={() => remove(item.id)} />
           </MediaButtons>
         </>
       }
@@ -80,7 +80,7 @@ function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
           items={items}
           index={index}
           onTurn={turn}
-          locked={isZoomed}
+          locked={isZoomed || deleting}
           renderItem={(shown, place) => (
             <PosedMedia
               media={shown}
