@@ -99,6 +99,13 @@ export const yearbookMediaUpdateDescription = (key: number, description: string)
   change: { description },
 });
 
+/** The device reads a file that waits since an earlier start of the app from another place. */
+export const yearbookMediaFound = (key: number, uri: string) => ({
+  type: ActionTypes.YEARBOOK_MEDIA_FOUND,
+  key,
+  change: { uri },
+});
+
 export const yearbookMediaRemove = (key: number) => ({
   type: ActionTypes.YEARBOOK_MEDIA_REMOVE,
   key,

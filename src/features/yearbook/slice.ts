@@ -1,5 +1,6 @@
 import type { MediaItem, NewMedia } from '@/core/media/types';
 import { mediaAdded, mediaRemoved, mediaUpdated } from '@/core/media/waiting';
+import { itemDeleted } from '@/core/publications/board';
 import { type ChangeItem, marked } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
@@ -78,13 +79,14 @@ export const yearbooks = buildReducer<YearbooksState>(initial, {
 
   // The viewer is the gallery's, and so are its answers.
   [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('media', changeMedia),
-  [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) => ({
+  [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, deleted: { id: Id }) => ({
     ...state,
-    media: { ...state.media, data: without(state.media.data, [id]) },
+    media: itemDeleted(state.media, deleted),
   }),
 
   [ActionTypes.YEARBOOK_SET_ALBUM_MEDIA_ADD]: mediaAdded,
   [ActionTypes.YEARBOOK_MEDIA_UPDATE_DESCRIPTIONS]: mediaUpdated,
+  [ActionTypes.YEARBOOK_MEDIA_FOUND]: mediaUpdated,
   [ActionTypes.YEARBOOK_MEDIA_REMOVE]: mediaRemoved,
   [ActionTypes.YEARBOOK_MEDIA_ADD_REQUEST_SUCCESS]: mediaRemoved,
 });

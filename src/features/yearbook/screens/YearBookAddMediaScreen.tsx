@@ -1,5 +1,3 @@
-import { useSelector } from 'react-redux';
-
 import { AppConstants } from '@/core/constants';
 import { emit } from '@/core/events';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
@@ -15,7 +13,7 @@ import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { usePick } from '@/ui/publishing/usePick';
 
 import * as YearbookActions from '../requests';
-import type { StateWithYearbooks } from '../slice';
+import { useWaitingFiles } from '../useWaitingFiles';
 
 const { YEARBOOK, YEARBOOK_ADD_MEDIA, YEARBOOK_ADD_MEDIA_TAG } = RouteNames;
 
@@ -29,7 +27,7 @@ const askForMedia = () =>
 /** Adds photos and videos to a yearbook. */
 export function YearBookAddMediaScreen() {
   const { album_id } = useParams(YEARBOOK_ADD_MEDIA);
-  const files = useSelector(({ yearbooks }: StateWithYearbooks) => yearbooks.album_media_new);
+  const files = useWaitingFiles();
   const {
     postYearbookAlbumAddMediaExecute,
     setYearbooksMediaAdd,
