@@ -98,6 +98,12 @@ test('a rector looks through yearbooks, and takes a photo out', async ({ page, s
   await expect(photos).toHaveCount(19);
   await photos.nth(7).click();
   await expect(bookmark).toBeChecked();
+
+  await hardwareBack(page);
+  await hardwareBack(page);
+  await expect(button(page, /^Crear/)).toBeVisible();
+  await hardwareBack(page);
+  await expect(button(page, 'Anuario')).toBeVisible();
 });
 
 test('a notification opens another yearbook over the one on screen', async ({ page, school }) => {
@@ -115,9 +121,19 @@ test('a notification opens another yearbook over the one on screen', async ({ pa
   await button(page, 'Reintentar').click();
   await expect(button(page, /^Ver foto/)).toHaveCount(2);
 
-  await button(page, 'Más opciones').click();
-  await page.getByRole('menuitem', { name: 'Agregar imagenes o videos' }).click();
+  const addMedia = async () => {
+    await button(page, 'Más opciones').click();
+    await page.getByRole('menuitem', { name: 'Agregar imagenes o videos' }).click();
+  };
+  await addMedia();
   await pickPictures(page, ADD, 'recuerdo.png');
+  await expect(button(page, 'Quitar archivo 1')).toBeVisible();
+  // The device keeps the store a moment after each change.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await openYearbooks(page);
+  await button(page, /^Los primeros años/).click();
+  await addMedia();
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Se ha agregado correctamente');
   expect(school.school.albumMedia.at(-1)).toMatchObject({ album: 6503 });

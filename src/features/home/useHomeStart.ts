@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { navigateToBack } from '@/core/navigation';
+import { navigateToBackOrHome } from '@/core/navigation';
 import { SchoolBuildConfig } from '@/core/server/config';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -81,7 +81,7 @@ export function useHomeBack() {
   useEffect(
     () =>
       onHardwareBack(() => {
-        navigateToBack();
+        navigateToBackOrHome();
         return true;
       }),
     [],
