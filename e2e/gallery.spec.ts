@@ -81,6 +81,8 @@ test('a list of photos is swiped through, marked and tidied up', async ({ page, 
   await button(page, 'ÁLBUMES').click();
   await page.getByRole('menuitem', { name: 'MIS FOTOS' }).click();
   await button(page, 'Ver foto: La cumbia').click();
+  // Nothing lies before the first photo, not even what the browser showed before the app.
+  await swipe(page, -1);
   await expect(page.getByText('La cumbia')).toBeVisible();
   await swipe(page);
   await expect(page.getByText('El bambuco')).toBeVisible();

@@ -48,7 +48,10 @@ export const TaggingPage = ({ busy, onDone, onBack, ...photo }: Props) => (
 function TaggedPhoto({ source, tags, onChange }: PhotoProps) {
   // The places are told in percent of the window, also after it has changed.
   const [area] = useState(windowSize);
-  const picture = { width: area.width - 2 * MARGIN, height: area.height - AROUND };
+  const picture = {
+    width: area.width - 2 * MARGIN,
+    height: Math.max(area.height - AROUND, LOWEST),
+  };
   const spot = useRef({ locationX: 0, locationY: 0 });
   const people = useRef<UserSearchHandle>(null);
 
@@ -96,6 +99,8 @@ function TaggedPhoto({ source, tags, onChange }: PhotoProps) {
 const MARGIN = 5;
 /** What the page keeps free above and below the photo. */
 const AROUND = 400;
+/** In a low window the page scrolls. */
+const LOWEST = 200;
 
 const styles = StyleSheet.create({
   hint: {

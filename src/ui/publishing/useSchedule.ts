@@ -21,6 +21,7 @@ export const atTime = (moment: Dayjs, time: Date) =>
 export function useSchedule(scheduled?: string | null) {
   const [atOnce, setAtOnce] = useState(!scheduled);
   const [moment, setMoment] = useState(() => dayjs(scheduled || undefined).startOf('minute'));
+  const publication_date = moment.format('YYYY-MM-DD HH:mm');
 
   return {
     atOnce,
@@ -35,10 +36,9 @@ export function useSchedule(scheduled?: string | null) {
       return true;
     },
     /** The choice as the requests carry it. */
-    values: {
-      published: atOnce,
-      publication_date: atOnce ? '' : moment.format('YYYY-MM-DD HH:mm'),
-    },
+    values: { published: atOnce, publication_date: atOnce ? '' : publication_date },
+    /** The same for albums, which have a date in any case. */
+    datedValues: { published: atOnce, publication_date },
   };
 }
 

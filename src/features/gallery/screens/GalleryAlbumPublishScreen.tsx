@@ -20,11 +20,7 @@ export function GalleryAlbumPublishScreen() {
   const schedule = useSchedule();
 
   const sending = useSending(async (signal) => {
-    const record = {
-      ...form,
-      publication_date: schedule.moment.format('YYYY-MM-DD HH:mm'),
-      published: schedule.atOnce,
-    };
+    const record = { ...form, ...schedule.datedValues };
     const answer = await postGalleryAlbumCreate(record, signal);
     if (!succeeded(answer, 'Nuevo Álbum')) return;
     const stays = isFocused();

@@ -8,7 +8,7 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { emptyList } from '@/core/store/lists';
+import { emptyList, onlyPage } from '@/core/store/lists';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
@@ -123,9 +123,7 @@ function useChildrenMedia() {
   const { getGalleryMedia } = useActions(GalleryActions);
   const ask: AskPage<MediaItem> = async () => {
     const answer = await getGalleryMedia();
-    if (answer.status !== 'success') return undefined;
-    const { data: results } = answer;
-    return { results, count: results.length, pageCurrent: 1, hasNextPage: false };
+    return answer.status === 'success' ? onlyPage(answer.data) : undefined;
   };
   const data = useSelector(({ gallery }: StateWithGallery) => gallery.gallery_childs);
   const pages = usePages(ask, { held: { ...emptyList, data } });

@@ -24,11 +24,7 @@ export function YearBookPublishScreen() {
   const schedule = useSchedule();
 
   const sending = useSending(async (signal) => {
-    const record = {
-      ...form,
-      publication_date: schedule.moment.format('YYYY-MM-DD HH:mm'),
-      published: schedule.atOnce,
-    };
+    const record = { ...form, ...schedule.datedValues };
     const answer = await postYearBookCreate(record, signal);
     if (!succeeded(answer, 'Crear Anuario', GLOBAL_STRS.SERVER_ERROR)) return;
     const stays = isFocused();
