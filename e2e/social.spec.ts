@@ -1,18 +1,6 @@
-import type { Page } from '@playwright/test';
-
-import { asked, button, closeAlert, expect, pickPictures, signIn, test } from './app.ts';
+import { asked, button, closeAlert, expect, openPush, pickPictures, signIn, test } from './app.ts';
 
 const STATUSES = '/es/api/v1/timeline/';
-
-/** Opens what a push notification is about. */
-async function openPush(page: Page, route: string, id: number) {
-  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), {
-    route,
-    id,
-    notification_id: 1,
-  });
-}
 
 test('a parent sees who else likes a news item', async ({ page, school }) => {
   await signIn(page);
@@ -36,7 +24,7 @@ test('a parent talks about a status, and then posts and changes her own', async 
 }) => {
   const notices = () => school.requests.filter(({ path }) => path.includes('/notifications/80'));
   await signIn(page);
-  await openPush(page, 'status_like', 8001);
+  await openPush(page, { route: 'status_like', id: 8001 });
   await expect(page.getByText('y 2 personas más.')).toBeVisible();
   const heart = page.getByRole('switch', { name: 'Me gusta' });
   school.answerNext('POST', `${STATUSES}perfil_state_like/`, { status: 500, body: {} });
@@ -76,7 +64,10 @@ test('a parent talks about a status, and then posts and changes her own', async 
   school.answerNext('POST', `${STATUSES}perfil_state/`, { status: 500, body: {} });
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Error al editar estado');
+  school.answerNext('GET', `${STATUSES}perfil_state_current/`, { delay: 1500 });
   await button(page, 'GUARDAR').click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(button(page, 'GUARDAR')).toBeDisabled();
   await closeAlert(page, 'Tu Estado se ha guardado con éxito.');
   await expect(button(page, 'Ampliar imagen')).toBeVisible();
 
@@ -98,7 +89,7 @@ test('a parent looks a teacher up, likes an award of his and writes to him', asy
 }) => {
   await signIn(page);
   school.answerNext('GET', '/es/api/v1/directory/', { status: 503, body: {}, delay: 500 });
-  await openPush(page, 'directory.detail', 102);
+  await openPush(page, { route: 'directory.detail', id: 102 });
   await closeAlert(page, 'Error al cargar reconocimiento');
   await button(page, 'Reintentar').click();
   await expect(page.getByText('Fecha de Cumpleaños: febrero 14')).toBeVisible();

@@ -34,7 +34,7 @@ export function useOwnStatus() {
     void ask();
   });
 
-  return { status, loading: loading && !data, failed: failed && !data, reload, liked, like };
+  return { status, loading: loading && !data, failed: failed && !status, reload, liked, like };
 }
 
 export type OwnStatusState = ReturnType<typeof useOwnStatus>;

@@ -47,10 +47,7 @@ const iconOf = (name: 'image' | 'file-pdf-o' | 'close') => (
 export function AttachmentField({ file, box, hint, onPicking, onPick }: Props) {
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
-  const pickPhoto = usePick(async () => {
-    onPicking?.(true);
-    return askForPicture(box).finally(() => onPicking?.(false));
-  }, onPick);
+  const pickPhoto = usePick(() => askForPicture(box), onPick, onPicking);
   const pickPdf = usePick(() => pickDocument('pdf'), onPick);
   const afterwards = (pick: () => Promise<void>) => async () => {
     if (await staysFor(CLOSING)) void pick();

@@ -30,12 +30,9 @@ export function AwardCreateScreen() {
 
   const [isPicking, setPicking] = useState(false);
   const pick = usePick(
-    async () => {
-      setPicking(true);
-      const picked = pickMedia({ onlyPictures: true, most: 1 }, SIZE);
-      return (await picked.finally(() => setPicking(false)))[0];
-    },
+    async () => (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0],
     (image) => change({ image }),
+    setPicking,
   );
 
   const sending = useSending(async (signal) => {

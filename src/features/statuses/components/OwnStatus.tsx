@@ -22,7 +22,8 @@ const { HOME_DETAIL, HOME_EDIT, HOME_MY_STATE } = RouteNames;
 
 interface Props {
   own: OwnStatusState;
-  onSaved: () => void;
+  /** Brings the board up to date. */
+  onSaved: () => Promise<void>;
 }
 
 /** The user's own status; without one of the last day, the form for a new one. */
@@ -31,7 +32,7 @@ export function OwnStatus({ own, onSaved }: Props) {
   const { status, loading, failed, reload, liked, like } = own;
   const tellSaved = () => {
     showAlert('Estados', 'Tu Estado se ha guardado con éxito.');
-    onSaved();
+    return onSaved();
   };
   return (
     <StatusCard title="Mi Estado">

@@ -19,7 +19,8 @@ interface Props {
   attached: string;
   /** Sends the status; without a text the user has not touched the one to begin with. */
   save: (text: string | undefined, photo?: LocalFile) => Promise<Pick<TimedResult, 'isError'>>;
-  onSaved: () => void;
+  /** What it does belongs to the saving: until then nobody can save a second time. */
+  onSaved: () => unknown;
 }
 
 const LONGEST = 140;
@@ -29,12 +30,13 @@ const PLACEHOLDER = 'Escribir...';
 export function StatusForm({ text = '', attached, save, onSaved }: Props) {
   const [typed, setTyped] = useState<string>();
   const [photo, setPhoto] = useState<LocalFile>();
+  const [isPicking, setPicking] = useState(false);
   const shown = typed ?? text;
 
   const [busy, send] = useBusy(async () => {
     Keyboard.dismiss();
     if ((await save(typed, photo)).isError) showAlert('Estados', 'Error al editar estado');
-    else onSaved();
+    else await onSaved();
   });
 
   return (
@@ -52,8 +54,13 @@ export function StatusForm({ text = '', attached, save, onSaved }: Props) {
         style={styles.input}
       />
       <Text style={styles.count}>{`${shown.length}/${LONGEST}`}</Text>
-      <StatusPhoto label={photo ? attached : 'Adjuntar Imagen'} disabled={busy} onPick={setPhoto} />
-      <PillButton label="GUARDAR" busy={busy} onPress={send} />
+      <StatusPhoto
+        label={photo ? attached : 'Adjuntar Imagen'}
+        disabled={busy || isPicking}
+        onPick={setPhoto}
+        onPicking={setPicking}
+      />
+      <PillButton label="GUARDAR" busy={busy || isPicking} onPress={send} />
     </View>
   );
 }

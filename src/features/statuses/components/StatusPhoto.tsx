@@ -18,6 +18,8 @@ interface Props {
   label: string;
   disabled: boolean;
   onPick: (file: LocalFile) => void;
+  /** Tells that a photo is being chosen and made ready, and that this is over. */
+  onPicking: (isPicking: boolean) => void;
 }
 
 /** A phone opens its gallery only when the menu has gone. */
@@ -31,7 +33,7 @@ const iconOf = (name: 'camera' | 'image' | 'close') => (
 );
 
 /** A status can bring one picture; a newly chosen one takes the place of the last. */
-export function StatusPhoto({ label, disabled, onPick }: Props) {
+export function StatusPhoto({ label, disabled, onPick, onPicking }: Props) {
   const button = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const [capturing, setCapturing] = useState(false);
@@ -39,6 +41,7 @@ export function StatusPhoto({ label, disabled, onPick }: Props) {
   const pick = usePick(
     async () => (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0],
     add,
+    onPicking,
   );
   const openGallery = async () => {
     if (await staysFor(CLOSING)) void pick();

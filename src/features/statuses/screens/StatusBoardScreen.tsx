@@ -35,8 +35,7 @@ export function StatusBoardScreen() {
   const own = useOwnStatus();
 
   const loadFirst = async () => {
-    void own.reload();
-    await pages.loadFirst();
+    await Promise.all([own.reload(), pages.loadFirst()]);
   };
   const isEmpty = pages.items.length === 0 && !pages.loading && !pages.failed;
 
