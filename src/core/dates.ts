@@ -22,6 +22,15 @@ export const thisWeek = () =>
 export const isToCome = (moment?: string | null) =>
   Boolean(moment) && dayjs(moment).isAfter(dayjs());
 
+interface Dated {
+  created_date?: string | null;
+}
+
+const madeAt = (made?: Dated) => dayjs(made?.created_date ?? '').valueOf();
+
+/** Sorts what the school's server has dated. */
+export const newestFirst = (one?: Dated, other?: Dated) => madeAt(other) - madeAt(one) || 0;
+
 const MINUTES = 'HH:mm'.length;
 const NOON = '12:00';
 

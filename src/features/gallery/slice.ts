@@ -1,3 +1,4 @@
+import { newestFirst } from '@/core/dates';
 import type { MediaItem, MediaTag, NewMedia } from '@/core/media/types';
 import { changeWaiting, mediaAdded, mediaRemoved, mediaUpdated } from '@/core/media/waiting';
 import { itemCreated, itemDeleted, pageLoaded } from '@/core/publications/board';
@@ -77,9 +78,6 @@ const withoutDone = (state: GalleryState) =>
   changeWaiting(state, (files) => files.filter((file) => !isDone(file)));
 
 type OfAlbum<Data> = SuccessAction<Data, { album: Id; key: number }>;
-
-const newestFirst = (one: MediaItem, other: MediaItem) =>
-  Date.parse(other.created_date ?? '') - Date.parse(one.created_date ?? '') || 0;
 
 const initial: GalleryState = {
   ...emptyList,

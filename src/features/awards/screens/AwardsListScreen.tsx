@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import type { Award } from '@/core/awards';
 import { AwardPermissions } from '@/core/constants';
+import { newestFirst } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
@@ -28,9 +29,6 @@ import type { StateWithAwards } from '../slice';
 
 const { AWARDS, AWARDS_ASSIGN_GROUP, AWARDS_CREATE, AWARDS_DETAIL } = RouteNames;
 const { CAN_CREATE_AWARDS, grant_award_academics_groups } = AwardPermissions;
-
-const newestFirst = (a: Award, b: Award) =>
-  (b.created_date ?? '').localeCompare(a.created_date ?? '');
 
 /** The kinds of awards that the school gives. */
 export function AwardsListScreen() {

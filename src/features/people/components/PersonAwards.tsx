@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { UserBadge } from '@/core/awards';
-import { dayjs } from '@/core/dates';
+import { newestFirst } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
@@ -12,9 +12,6 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useStable } from '@/ui/hooks/useStable';
 
 import * as PeopleActions from '../requests';
-
-const newestFirst = (one: UserBadge, other: UserBadge) =>
-  dayjs(other.badge?.created_date).valueOf() - dayjs(one.badge?.created_date).valueOf();
 
 interface Props {
   awards: UserBadge[];
@@ -31,9 +28,10 @@ export function PersonAwards({ awards, reload }: Props) {
   const open = (award: UserBadge, set_to_comments: boolean) =>
     navigateTo(RouteNames.DIRECTORY_AWARD, { award, set_to_comments, getDetail });
 
+  const sorted = [...awards].sort((one, other) => newestFirst(one.badge, other.badge));
   return (
     <View style={styles.grid}>
-      {[...awards].sort(newestFirst).map((award) => (
+      {sorted.map((award) => (
         <View key={award.userbadge_id} style={styles.cell}>
           <AwardTile
             title={award.badge?.name}

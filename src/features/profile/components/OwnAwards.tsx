@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates';
+import { newestFirst } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { ProfileBadge, UserProfile } from '@/core/session/types';
@@ -6,9 +6,6 @@ import { useActions } from '@/core/store/actions';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 
 import { AwardGrid } from './AwardGrid';
-
-const newestFirst = (one: ProfileBadge, other: ProfileBadge) =>
-  dayjs(other.created_date).valueOf() - dayjs(one.created_date).valueOf();
 
 /** What the user has been awarded, and still has. */
 export function OwnAwards({ profile: { badges = [] } }: { profile: UserProfile }) {
