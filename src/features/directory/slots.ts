@@ -30,7 +30,12 @@ export const picks = {
   end_time: (picked: Date) => ({ end_time: dayjs(picked).format(TIME) }),
 };
 
-export const isOver = (slot: Slot) => !momentIn(slot, 'end_time').isAfter(dayjs());
+/** One that begins late in the evening ends on the next day. */
+export function isOver(slot: Slot) {
+  const end = momentIn(slot, 'end_time');
+  const isNextDay = end.isBefore(momentIn(slot, 'init_time'));
+  return !end.add(isNextDay ? 1 : 0, 'day').isAfter(dayjs());
+}
 
 /** "Lunes, 2-MAR-2026" */
 export function dayOf({ date }: Slot) {
