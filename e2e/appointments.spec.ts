@@ -1,6 +1,6 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, signIn, test } from './app.ts';
+import { asked, button, closeAlert, expect, openPush, signIn, test } from './app.ts';
 
 const APPOINTMENTS = '/es/api/v1/appointments/';
 
@@ -9,6 +9,9 @@ async function openAgenda(page: Page, username: string) {
   await button(page, 'Directorio').click();
   await button(page, 'Mi Agenda').click();
 }
+
+/** It is about the appointment "Plan lector". */
+const NOTICE = { route: 'directory.detail_appointment', id: '8008', notification_id: 1 };
 
 const otherPage = async (browser: Browser) => (await browser.newContext()).newPage();
 
@@ -152,12 +155,30 @@ test('the agenda shows the day that was pressed last, and a notice its own appoi
 
   // Another appointment must not be taken for the one that stands there.
   school.answerNext('GET', /appointments\/detail\//, { delay: 500 });
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push-opened', { detail })), {
-    route: 'directory.detail_appointment',
-    id: '8008',
-    notification_id: 1,
-  });
+  await openPush(page, NOTICE);
   await expect(button(page, 'Agregar Participantes')).toHaveCount(0);
   await expect(page.getByText('Plan lector')).toBeVisible();
   await expect(button(page, 'Agregar Participantes')).toBeVisible();
+});
+
+test('a notice that is opened meanwhile costs no proposal, and is not closed by the answer', async ({
+  page,
+  school,
+}) => {
+  await openAgenda(page, 'mama');
+  await button(page, /^Avance en matemáticas/).click();
+  await button(page, 'Agregar horario').click();
+  await openPush(page, NOTICE);
+  await expect(page.getByText('Plan lector')).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await expect(button(page, 'Quitar horario 1')).toBeVisible();
+
+  school.answerNext('POST', `${APPOINTMENTS}new_proposal/`, { delay: 1500 });
+  await button(page, 'Nueva propuesta de horario').click();
+  await openPush(page, NOTICE);
+  await expect(page.getByText('Plan lector')).toBeVisible();
+  await closeAlert(page, 'Se ha enviado la nueva propuesta de horario.');
+  await expect(page.getByText('Plan lector')).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await expect(page.getByRole('heading', { name: 'Mi Agenda' })).toBeVisible();
 });

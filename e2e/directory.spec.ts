@@ -55,5 +55,14 @@ test('everybody reaches people as far as the school lets them', async ({ page, s
   await button(page, 'Escribir a Mariana Restrepo Ángel').click();
   await expect(page.getByText('Sí, los puede recoger en la secretaría.')).toBeVisible();
   await button(page, 'Volver').last().click();
-  await expect(button(page, /^Escribir a/).first()).toBeVisible();
+
+  // Whoever has gone on is not called back by a late answer.
+  const chat = /chats\/getChat\/$/;
+  school.answerNext('POST', chat, { delay: 1000 });
+  const answered = page.waitForResponse(chat);
+  await button(page, 'Escribir a Mariana Restrepo Ángel').click();
+  await page.getByRole('tab', { name: /^Perfil/ }).click();
+  await answered;
+  await button(page, 'Editar Perfil').click();
+  await expect(page.getByRole('heading', { name: 'Editar perfil' })).toBeVisible();
 });

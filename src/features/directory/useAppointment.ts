@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -17,12 +17,16 @@ export const AGENDA = 'Agenda';
 
 /**
  * The appointment that a page was opened with. One that the store holds shows at once, while its
- * newest state is asked for; a page without any closes.
+ * newest state is asked for; a page without any closes. It stays while another page lies above, and
+ * then takes its place in the store again.
  */
 export function useAppointment(id: Id) {
-  const { getAppointmentDetail } = useActions(AppointmentsActions);
+  const { getAppointmentDetail, selectAppointment } = useActions(AppointmentsActions);
   const held = useSelector(({ appointments }: StateWithAppointments) => appointments.appointment);
-  const appointment = sameId(held?.id, id) ? held : null;
+  const isHeld = sameId(held?.id, id);
+  const [seen, setSeen] = useState(held);
+  if (isHeld && held !== seen) setSeen(held);
+  const appointment = sameId(seen?.id, id) ? seen : null;
   const load = useCallback(async () => {
     const answer = await getAppointmentDetail(id);
     return answer.status === 'late' || (answer.status === 'success' && sameId(answer.data.id, id));
@@ -40,6 +44,9 @@ export function useAppointment(id: Id) {
   useEffect(() => {
     if (lacksIt) findIt();
   }, [lacksIt]);
+  useEffect(() => {
+    if (isFocused && appointment && !isHeld) selectAppointment(appointment);
+  }, [appointment, isFocused, isHeld, selectAppointment]);
 
   return { appointment, loading };
 }

@@ -7,6 +7,7 @@ import type { TimedResult } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
 
 import * as PeopleActions from './requests';
@@ -19,9 +20,11 @@ export function usePerson({ user, user_id }: PersonParams) {
   const { name_plural: title } = useModuleNames(RouteNames.DIRECTORY);
   const awardNames = useModuleNames(RouteNames.AWARDS);
 
-  const report = useStable(() =>
-    showAlert(title, `Error al cargar ${awardNames.name_singular.toLowerCase()}`),
-  );
+  const mounted = useMounted();
+  const report = useStable(() => {
+    if (mounted.current)
+      showAlert(title, `Error al cargar ${awardNames.name_singular.toLowerCase()}`);
+  });
   const reported = useCallback(
     async <Body>(question: Promise<TimedResult<Body>>) => {
       const answer = await question;

@@ -1,12 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id, TimedResult } from '@/core/server/http';
 
 import { useBusy } from './useBusy';
 
-/** Opens the conversation for which the given step asks; one at a time. */
-export const useOpenChat = () =>
-  useBusy(async (ask: () => Promise<TimedResult<{ id: Id }>>) => {
+/**
+ * Opens the conversation for which the given step asks; one at a time. Where the user has gone on
+ * already, he stays.
+ */
+export function useOpenChat() {
+  const { isFocused } = useNavigation();
+  return useBusy(async (ask: () => Promise<TimedResult<{ id: Id }>>) => {
     const { data: group } = await ask();
-    if (group) navigateTo(RouteNames.CHATS_DETAIL, { group });
+    if (group && isFocused()) navigateTo(RouteNames.CHATS_DETAIL, { group });
   });
+}

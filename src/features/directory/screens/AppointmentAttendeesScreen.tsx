@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
@@ -24,7 +23,7 @@ import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import * as AppointmentsActions from '../appointments';
 import { PeopleFilter } from '../components/PeopleFilter';
-import type { StateWithAppointments } from '../slice';
+import { useAppointment } from '../useAppointment';
 import { usePeople } from '../usePeople';
 
 const { DIRECTORY_APPOINTMENT_ADD_ATTENDEES, DIRECTORY_APPOINTMENT_CREATE } = RouteNames;
@@ -46,8 +45,7 @@ export function AppointmentAttendeesScreen() {
 function NewAttendee({ id }: { id: Id }) {
   const { postAttendee, selectAppointment } = useActions(AppointmentsActions);
   const { name_plural } = useBoardNames(RouteNames.DIRECTORY);
-  const held = useSelector(({ appointments }: StateWithAppointments) => appointments.appointment);
-  const appointment = sameId(held?.id, id) ? held : null;
+  const { appointment } = useAppointment(id);
   const leave = useWayBack();
   const [adding, add] = useBusy(async ({ user_id }: DirectoryPerson) => {
     const { data } = await postAttendee(id, user_id);

@@ -7,6 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import * as AppointmentsActions from '../appointments';
 import { CANCELLED, partsIn } from '../attendance';
@@ -22,12 +23,13 @@ export function AppointmentSummaryScreen() {
   const { appointment } = useAppointment(appointment_id);
   const { name_plural } = useBoardNames(DIRECTORY);
   const { postAssistance } = useActions(AppointmentsActions);
+  const backToDirectory = useBackToBoard();
   const [cancelling, cancel] = useBusy(async () => {
     const host = appointment && partsIn(appointment).host;
     const { isError } = await postAssistance(appointment_id, host?.id, CANCELLED);
     if (isError) return showAlert(name_plural);
     emit('boardChanged', DIRECTORY_APPOINTMENT_LIST);
-    showAlert(AGENDA, 'Cancelar Cita', () => navigateTo(DIRECTORY));
+    showAlert(AGENDA, 'Cancelar Cita', backToDirectory);
   });
   return (
     <AppointmentPage

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
@@ -15,10 +16,11 @@ import { TITLE } from '../useProfileSaving';
 /** The way to a new password. A company lets its people choose one once a day. */
 export function SecuritySection({ corporate }: { corporate: boolean }) {
   const { mayChangePassword } = useActions(PasswordActions);
+  const { isFocused } = useNavigation();
   const [busy, validateUser] = useBusy(async () => {
     if (corporate) {
       const answer = await mayChangePassword();
-      if (answer.isError) return;
+      if (answer.isError || !isFocused()) return;
       if (!Number(answer.data.status))
         return showAlert(TITLE, 'Ya cambiaste la contraseña, vuelve a intentarlo en 24 horas');
     }

@@ -56,7 +56,7 @@ function ChildProfile({ child }: { child: Child }) {
   });
   const openAward = ({ id }: ProfileBadge) => {
     awardsOpenSelected(id);
-    navigateTo(RouteNames.AWARDS_DETAIL, { from_profile: true });
+    navigateTo(RouteNames.AWARDS_DETAIL);
   };
 
   const { bio, location, birth_date } = child.profile ?? {};
