@@ -16,6 +16,7 @@ export const journeySettings = {
   EXPO_PUBLIC_SCHOOL_FILES: 'http://escuela.test',
   EXPO_PUBLIC_SCHOOL_SOCKET: 'ws://escuela.test/ws/',
   EXPO_PUBLIC_IDENTITY_PLATFORM: 'http://escuela.test/identity',
+  EXPO_PUBLIC_ACADEMIC_PLATFORM: 'http://escuela.test/academic',
   EXPO_PUBLIC_PUSH_ID: 'suscripcion-1',
 };
 

@@ -34,6 +34,7 @@ const running = [
     EXPO_PUBLIC_SCHOOL_FILES: server,
     EXPO_PUBLIC_SCHOOL_SOCKET: `ws://127.0.0.1:${schoolPort}/ws/`,
     EXPO_PUBLIC_IDENTITY_PLATFORM: `${server}/identity`,
+    EXPO_PUBLIC_ACADEMIC_PLATFORM: `${server}/academic`,
     EXPO_PUBLIC_PUSH_ID: 'navegador',
   }),
 ];

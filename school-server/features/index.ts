@@ -44,3 +44,4 @@ export * as timeline from './timeline/index.ts';
 export * as votes from './votes/index.ts';
 export * as workenvironment from './workenvironment/index.ts';
 export * as yearbook from './yearbook/index.ts';
+export * as zunda from './zunda/index.ts';

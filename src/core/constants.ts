@@ -211,3 +211,10 @@ export const LocationPermissions = {
 export const PollPermissions = {
   CAN_CREATE_POLL: 'add_poll',
 } as const;
+
+export const ZundaPermissions = {
+  CAN_BE_PARENT: 'can_be_parent',
+  CAN_BE_TEACHER: 'can_be_teacher',
+  CAN_BE_STUDENT: 'can_be_student',
+  CAN_ADMIN_SCHEDULER: 'can_admin_scheduler_attention',
+} as const;

@@ -33,6 +33,7 @@ import { votesRoutes } from '@/features/votes/routes';
 import { workEnvironmentRoutes } from '@/features/workenvironment/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 import { yearbookRoutes } from '@/features/yearbook/routes';
+import { zundaRoutes } from '@/features/zunda/routes';
 
 import { pending } from './pending';
 
@@ -172,31 +173,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
       ...chatsRoutes,
     },
   },
-  stack(
-    R.ZUNDA,
-    R.ZUNDA,
-    R.ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT,
-    R.ZUNDA_CREATE_APPOINTMENT_SELECT_TEACHER,
-    R.ZUNDA_CREATE_APPOINTMENT_SELECT_TURN,
-    R.ZUNDA_CREATE_APPOINTMENT_RESERVE,
-    R.ZUNDA_TEACHER,
-    R.ZUNDA_TEACHER_ACADEMIC_ASSIGNMENT,
-    R.ZUNDA_TEACHER_MATTER,
-    R.ZUNDA_TEACHER_ABSENCE,
-    R.ZUNDA_TEACHER_ABSENCE_STUDENT,
-    R.ZUNDA_TEACHER_CITATIONS,
-    R.ZUNDA_TEACHER_EVALUATIONS,
-    R.ZUNDA_TEACHER_EVALUATIONS_STUDENT,
-    R.ZUNDA_PARENT,
-    R.ZUNDA_PARENT_CHILDRENS,
-    R.ZUNDA_PARENT_CHILDRENS_DETAIL,
-    R.ZUNDA_PARENT_MATTER,
-    R.ZUNDA_PARENT_PAYMENTS,
-    R.ZUNDA_PARENT_DETAIL_PAYMENT,
-    R.ZUNDA_PAY,
-    R.ZUNDA_CITATIONS_NEWS,
-    R.ZUNDA_CITATIONS_DETAIL,
-  ),
+  { name: R.ZUNDA, routes: zundaRoutes },
   stack(
     R.COVID_REPORT,
     R.COVID_REPORT,

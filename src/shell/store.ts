@@ -23,6 +23,7 @@ import { events_school_google_calendar } from '@/features/schedule/slice';
 import { work_environments } from '@/features/workenvironment/slice';
 import { workoffers } from '@/features/workoffers/slice';
 import { yearbooks } from '@/features/yearbook/slice';
+import { zunda } from '@/features/zunda/slice';
 
 /** Every slice of the app; each feature adds its own. */
 const reducers = {
@@ -53,6 +54,7 @@ const reducers = {
   links,
   work_environments,
   polls,
+  zunda,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -37,6 +37,10 @@ export const identityAuthority = (tenant: string) =>
 /** That of the corporate schools. */
 export const IDENTITY_AUTHORITY = identityAuthority(ServiceSettings.identityTenant);
 
+/** The outside platform with grades, absences and invoices; only its sign-in is asked directly. */
+export const ZUNDA_API_BASE =
+  process.env.EXPO_PUBLIC_ACADEMIC_PLATFORM || ServiceSettings.academicPlatform;
+
 export const APIRoutes = {
   ROOT: process.env.EXPO_PUBLIC_SCHOOL_SERVER || PROD.domain,
   CDN: process.env.EXPO_PUBLIC_SCHOOL_FILES || PROD.cdn,

@@ -232,4 +232,10 @@ export const TimedApiClient = {
   /** Any address; give the session's headers to the school's server only. */
   getOri: (address: string, signal?: AbortSignal) =>
     sendTimed('GET', address, { headers: { Accept: 'application/json' }, signal }),
+  /** The same for a JSON body, without a time limit. */
+  postOri: (address: string, body: unknown) =>
+    sendTimed('POST', address, {
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body,
+    }),
 };

@@ -1,24 +1,18 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import type { Id } from '@/core/server/http';
 import { sameId } from '@/core/store/lists';
-import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
-import { Backdrop } from '../base/Backdrop';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
-import { ScreenModal } from '../windows/ScreenModal';
 
-interface Entry {
-  id: Id;
-  label: string;
-}
+import { type Choice, ChoiceWindow } from './ChoiceWindow';
 
-interface Props<Item extends Entry> {
+interface Props<Item extends Choice> {
   label?: string;
   /** The field's text while nothing is chosen, and the heading of the list. */
   placeholder?: string;
@@ -41,7 +35,7 @@ export interface SelectMenuHandle {
 const NO_ITEMS: never[] = [];
 
 /** A field whose choices open in a window over the page. */
-export function SelectMenuLabel<Item extends Entry>({
+export function SelectMenuLabel<Item extends Choice>({
   label = 'Sin título',
   placeholder = 'Seleccione',
   items = NO_ITEMS,
@@ -55,7 +49,7 @@ export function SelectMenuLabel<Item extends Entry>({
   const [selected, setSelected] = useState<Item[]>([]);
   const [modal_visible, setModalVisible] = useState(false);
   const close = () => setModalVisible(false);
-  const isSelected = ({ id }: Entry, among = selected) => among.some((one) => sameId(one.id, id));
+  const isSelected = ({ id }: Choice, among = selected) => among.some((one) => sameId(one.id, id));
 
   const choose = (before: Item[], item: Item) => {
     let now = [item];
@@ -98,49 +92,15 @@ export function SelectMenuLabel<Item extends Entry>({
           <FontAwesome name="caret-down" size={20} color={ThemeColors.grayLight9} />
         )}
       </Tap>
-      <ScreenModal
-        transparent
+      <ChoiceWindow
         label={placeholder}
         visible={modal_visible}
-        onRequestClose={close}
-        animationType="fade"
-      >
-        <View style={styles.window}>
-          <Backdrop onPress={close} />
-          <View style={styles.sheet}>
-            <View style={styles.header}>
-              <Text accessibilityRole="header" style={styles.heading}>
-                {placeholder}
-              </Text>
-              <Tap label={GLOBAL_STRS.CLOSE} onPress={close} style={GlobalStyles.pxy_15}>
-                <FontAwesome name="close" size={20} color={ThemeColors.grayDark7} />
-              </Tap>
-            </View>
-            <ScrollView contentContainerStyle={GlobalStyles.pxy_10}>
-              {items.map((item) => (
-                <Tap
-                  key={item.id}
-                  label={item.label}
-                  role={multi ? 'checkbox' : 'radio'}
-                  state={{ checked: isSelected(item) }}
-                  onPress={() => choose(selected, item)}
-                  style={styles.choice}
-                >
-                  <Text style={[styles.text, GlobalStyles.fz_14]}>{item.label}</Text>
-                  <FontAwesome
-                    name={isSelected(item) ? 'check-square' : 'square'}
-                    size={20}
-                    color={isSelected(item) ? ThemeColors.green : ThemeColors.grayLight7}
-                  />
-                </Tap>
-              ))}
-              {items.length === 0 && (
-                <Text style={[styles.text, GlobalStyles.fz_14]}>{GLOBAL_STRS.NO_DATA}</Text>
-              )}
-            </ScrollView>
-          </View>
-        </View>
-      </ScreenModal>
+        items={items}
+        multi={multi}
+        isSelected={isSelected}
+        onChoose={(item) => choose(selected, item)}
+        onClose={close}
+      />
     </View>
   );
 }
@@ -157,30 +117,4 @@ const styles = StyleSheet.create({
     paddingRight: 10,
   },
   text: { ...GlobalStyles.ff_roboto, flex: 1, color: ThemeColors.grayDark2 },
-  window: { flex: 1, justifyContent: 'center', paddingVertical: 20, paddingHorizontal: 15 },
-  sheet: {
-    flexShrink: 1,
-    minHeight: 100,
-    paddingHorizontal: 10,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
-  header: { flexDirection: 'row', alignItems: 'center' },
-  heading: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_16,
-    ...GlobalStyles.fw_medium,
-    flex: 1,
-    marginVertical: 20,
-    marginLeft: 10,
-    color: ThemeColors.grayDark7,
-  },
-  choice: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 44,
-    paddingVertical: 10,
-  },
 });

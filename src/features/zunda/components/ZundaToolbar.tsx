@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { navigateToBack } from '@/core/navigation';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
+
+interface Props {
+  label?: string;
+  /** Nothing lies before this screen. */
+  isFirst?: boolean;
+  border?: boolean;
+  /** It heads a card, which has a margin of its own. */
+  intoCard?: boolean;
+}
+
+/** The title of a screen or a card, with the way back. */
+export const ZundaToolbar = ({
+  label = 'Asignación académica',
+  isFirst = false,
+  border = false,
+  intoCard = false,
+}: Props) => (
+  <View style={[styles.bar, border && styles.border, intoCard && styles.intoCard]}>
+    {!isFirst && (
+      <Tap label="Volver" onPress={navigateToBack} style={styles.back}>
+        <FontAwesome name="chevron-left" size={18} color={ThemeColors.grayDark2} />
+      </Tap>
+    )}
+    <Text accessibilityRole="header" style={styles.label}>
+      {label}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: 15 },
+  border: { borderBottomWidth: 1, borderColor: ThemeColors.grayLight7 },
+  intoCard: { marginTop: -10, marginBottom: 10 },
+  back: { ...GlobalStyles.xy_center, width: 44, height: 44, marginLeft: -13 },
+  label: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_16,
+    ...GlobalStyles.fw_bold,
+    flex: 1,
+    color: ThemeColors.grayDark2,
+  },
+});

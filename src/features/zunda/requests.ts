@@ -1,0 +1,260 @@
+import { listOf, recordOf, textOf } from '@/core/server/answers';
+import type { Id } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
+import { ActionTypes } from '@/core/store/actionTypes';
+import { sameId } from '@/core/store/lists';
+import type { Step } from '@/core/store/store';
+
+import { consume, forget } from './consume';
+import { rollCallOf } from './rollCall';
+import { zundaOf } from './slice';
+import type {
+  ZundaAbsenceStudent,
+  ZundaAbsenceSubmission,
+  ZundaAppointment,
+  ZundaAssignment,
+  ZundaAvailabilitySlot,
+  ZundaChild,
+  ZundaChildSelection,
+  ZundaCitationRequest,
+  ZundaDivisionDetail,
+  ZundaDivisionStudent,
+  ZundaEvaluationDivision,
+  ZundaGradeStudentRef,
+  ZundaGradeSubmission,
+  ZundaInvoice,
+  ZundaInvoiceDetail,
+  ZundaPartialGrades,
+  ZundaRollCallRecord,
+  ZundaStudentAssignment,
+  ZundaTeacher,
+} from './types';
+
+export const setTeacherZunda = (teacher: ZundaTeacher) => ({
+  type: ActionTypes.SET_TEACHER_ZUNDA,
+  teacher,
+});
+export const setChildrens = (childrens: ZundaChild[]) => ({
+  type: ActionTypes.SET_CHILDRENS,
+  childrens,
+});
+/** What is not given stays as it was. */
+export const setChildrenSelected = (data: ZundaChildSelection) => ({
+  type: ActionTypes.SET_CHILDREN_SELECTED,
+  data,
+});
+export const setAcademicAssignments = (assignments: ZundaAssignment[]) => ({
+  type: ActionTypes.SET_ACADEMIC_ASSIGNMENT,
+  assignments,
+});
+export const setAcademicAssignmentSelected = (assignment_selected: ZundaAssignment) => ({
+  type: ActionTypes.SET_ACADEMIC_ASSIGNMENT_SELECTED,
+  assignment_selected,
+});
+export const setAbsencesToday = (absences: ZundaRollCallRecord[]) => ({
+  type: ActionTypes.SET_ABSENCES_TODAY,
+  absences,
+});
+export const setStudentSelected = (
+  student_selected: ZundaRollCallRecord | ZundaGradeStudentRef,
+) => ({ type: ActionTypes.SET_STUDENT_SELECTED, student_selected });
+export const setPeriodoSelected = (periodo: number) => ({
+  type: ActionTypes.SET_PERIODO_EVALUATIONS,
+  periodo,
+});
+export const setEvaluations = (evaluations: ZundaEvaluationDivision[]) => ({
+  type: ActionTypes.SET_EVALUATIONS,
+  evaluations,
+});
+export const setEvaluationsDetail = (evaluation: ZundaDivisionDetail[]) => ({
+  type: ActionTypes.SET_EVALUATIONS_DETAIL,
+  evaluation,
+});
+
+/** Asks for a list that the store keeps; after a failure it is empty. */
+const kept =
+  <Item extends object>(
+    query: string,
+    set: (items: Item[]) => { type: string },
+  ): Step<Promise<Outcome<Item[]>>> =>
+  async (dispatch) => {
+    const { type } = set([]);
+    const answer = await dispatch(consume(query, { take: listOf<Item>, latest: type }));
+    if (answer.status !== 'late') dispatch(set(answer.status === 'success' ? answer.data : []));
+    return answer;
+  };
+
+export const getAcademicAssignmentTeacher = () =>
+  kept('?url_api=api/DocentePlanAcademico/Get', setAcademicAssignments);
+
+export const getAcademicAssignmentStudent = (enrolment: Id) =>
+  kept(
+    `?url_api=/api/EstudianteAcudienteConsultarAsignacionAcademica/Get?codigoMat=${enrolment}`,
+    (assignments: ZundaStudentAssignment[]) => ({
+      type: ActionTypes.SET_ACADEMIC_ASSIGNMENT_STUDENT,
+      assignments,
+    }),
+  );
+
+export const getDisponibilityTeacher = (teacher: Id) =>
+  kept(
+    `?url_api=/api/EstudianteAcudienteDisponibilidadCitas/Get?codigoprofesor=${teacher}`,
+    (disponibility: ZundaAvailabilitySlot[]) => ({
+      type: ActionTypes.SET_DISPONIBILITY_TEACHER,
+      disponibility,
+    }),
+  );
+
+interface AbsencesAsked {
+  codigoasignatura?: Id;
+  codigoGrupo?: Id;
+  /** Both as "YYYY/MM/DD". */
+  fechainicio: string;
+  fechafinal: string;
+}
+
+const absencesBetween = (asked: AbsencesAsked, latest: string) =>
+  consume(
+    `?url_api=/api/Inasistencia/Get&codigoasignatura=${asked.codigoasignatura}` +
+      `&codigoGrupo=${asked.codigoGrupo}` +
+      `&fechainicio=${asked.fechainicio}&fechafinal=${asked.fechafinal}`,
+    { take: listOf<ZundaAbsenceStudent>, latest },
+  );
+
+/** Begins a roll call on the first of the days; after a failure the present one stays. */
+export const getAbsences =
+  (asked: AbsencesAsked): Step<Promise<Outcome<ZundaAbsenceStudent[]>>> =>
+  async (dispatch) => {
+    const answer = await dispatch(absencesBetween(asked, 'roll call'));
+    if (answer.status === 'success')
+      dispatch(setAbsencesToday(rollCallOf(answer.data, asked.fechainicio)));
+    return answer;
+  };
+
+/** The same for the screen of one student; the roll call stays as it is. */
+export const getStudentAbsences = (asked: AbsencesAsked) => absencesBetween(asked, 'absences');
+
+const written = () => true;
+
+export const submitAbsence = (absence: ZundaAbsenceSubmission) =>
+  consume('', {
+    take: written,
+    json: { ...absence, url_api: '/api/Inasistencia/IngresarInasistencias' },
+  });
+
+interface EvaluationsAsked {
+  codigoasignatura?: Id;
+  codigogrado?: Id;
+  codigogrupo?: Id;
+  periodo: number;
+}
+
+export const getEvaluations = (asked: EvaluationsAsked) =>
+  kept(
+    `?url_api=/api/DocenteEvaluacionParcial/Get&codigoasignatura=${asked.codigoasignatura}` +
+      `&codigogrado=${asked.codigogrado}&codigogrupo=${asked.codigogrupo}&periodo=${asked.periodo}`,
+    setEvaluations,
+  );
+
+/** Empties the evaluations, also of what is still on its way. */
+export const clearEvaluations = (): Step<void> => (dispatch) => {
+  forget(ActionTypes.SET_EVALUATIONS);
+  dispatch(setEvaluations([]));
+  dispatch(setEvaluationsDetail([]));
+};
+
+/** Adds the grades of a division, unless another period has been chosen meanwhile. */
+export const getEvaluationsDetail =
+  (id: Id, name?: string, porcentaje?: Id): Step<Promise<Outcome<ZundaDivisionStudent[]>>> =>
+  async (dispatch, getState) => {
+    const { evaluations } = zundaOf(getState());
+    const answer = await dispatch(
+      consume(`?url_api=/api/DocenteCalificacionesDetalladasxEvpar/Get&evparconsecutivo=${id}`, {
+        take: listOf<ZundaDivisionStudent>,
+      }),
+    );
+    const now = zundaOf(getState());
+    if (answer.status === 'late' || now.evaluations !== evaluations) return { status: 'late' };
+    const students = answer.status === 'success' ? answer.data : undefined;
+    const others = now.evaluations_detail.filter((division) => !sameId(division.id, id));
+    dispatch(setEvaluationsDetail([...others, { students, id, name, porcentaje }]));
+    return answer;
+  };
+
+const GRADES = '/api/DocenteIngresarCalificacion/Post';
+
+export const submitEvaluations = (grades: ZundaGradeSubmission) =>
+  consume(`?url_api=${GRADES}`, { take: written, json: { ...grades, url_api: GRADES } });
+
+export const getCalificationsMatter =
+  (asked: { codigo_asignatura?: Id; periodo: number }): Step<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      kept(
+        `?url_api=/api/MovilCalificacionesParciales/Get?codigomatricula=${zundaOf(getState()).children_selected.codigo_matricula}` +
+          `&codigoasignatura=${asked.codigo_asignatura}&periodo=${asked.periodo}`,
+        (matter_detail: ZundaPartialGrades[]) => ({
+          type: ActionTypes.SET_MATTER_DETAIL,
+          matter_detail,
+        }),
+      ),
+    );
+
+const numbersOf = (answer: unknown) =>
+  Array.isArray(answer) && answer.every((one) => typeof one === 'number')
+    ? (answer as number[])
+    : undefined;
+
+/** The periods for which a child has grades. */
+export const getPeriods = (enrolment?: Id) =>
+  consume(`?url_api=api/MovilPeriodos/Get?codigomatricula=${enrolment}`, {
+    take: numbersOf,
+    latest: 'periods',
+  });
+
+export const getCitationsTeacher = () =>
+  consume('?url_api=api/Cita/Get', { take: listOf<ZundaAppointment>, latest: 'appointments' });
+
+export const submitCitations = (appointment: ZundaCitationRequest) =>
+  consume('?url_api=/api/IngresarCita/Post', {
+    take: written,
+    json: { ...appointment, url_api: 'api/IngresarCita/Post' },
+  });
+
+/** Ends an appointment with what was agreed there. */
+export const finishCitation = (codigoCita: Id, observacion: string) =>
+  consume('?url_api=/api/Cita/Put', {
+    take: written,
+    replaces: true,
+    json: { codigoCita, observacion, estadoCita: 'F', url_api: 'api/Cita/Put' },
+  });
+
+export const getInvoices = (enrolment: Id) =>
+  consume(`?url_api=api/ListaRecibos/Get?codigomatricula=${enrolment}`, {
+    take: listOf<ZundaInvoice>,
+    latest: 'invoices',
+  });
+
+export const getInvoice = (invoice: Id) =>
+  consume(`?url_api=api/ReciboPagoDetalle/Get?CodigoRecibo=${invoice}`, {
+    take: recordOf<ZundaInvoiceDetail>,
+    latest: 'invoice',
+  });
+
+/** Other addresses than those of web pages are not for the app to open. */
+const webAddressOf = (answer: unknown) =>
+  /^https?:\/\//i.test(textOf(answer) ?? '') ? (answer as string) : undefined;
+
+const paymentPage = (query: string) => consume(query, { take: webAddressOf, latest: 'payment' });
+
+/** Where an invoice is paid, by the payment gateway. */
+export const paymentPages: Record<
+  string,
+  (invoice: Id, payer?: Id) => Step<Promise<Outcome<string>>>
+> = {
+  PAYU: (invoice, payer) =>
+    paymentPage(
+      `?url_api=api/PagarRecibo/Get?datos.codigoRecibo=${invoice}&datos.codigoTerceroPago=${payer}`,
+    ),
+  AVISOR: (invoice) => paymentPage(`?url_api=api/PagarRecibo/GetAvisor?codigoRecibo=${invoice}`),
+};

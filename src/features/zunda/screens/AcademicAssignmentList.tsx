@@ -1,0 +1,11 @@
+import { NoContent } from '@/ui/base/NoContent';
+
+import { Container } from '../components/Container';
+import { ZundaToolbar } from '../components/ZundaToolbar';
+
+export const AcademicAssignmentList = () => (
+  <Container>
+    <ZundaToolbar label="Plataforma Educativa" />
+    <NoContent />
+  </Container>
+);
