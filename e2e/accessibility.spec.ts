@@ -65,12 +65,13 @@ const PAGES = {
   survey: ['Clima laboral', '¿Cómo estuvo tu semana?', 'Muy mal'],
   surveyResults: ['Clima laboral', 'Resultados: ¿Cómo', 'Semana del'],
   surveyForm: ['Clima laboral', 'Crear encuesta de clima', 'Diario', 'Viernes'],
+  roll: ['Vida escolar', 'Asistencia', 'Séptimo A', 'Encuesta de salud'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
 };
 
-/** The tabs, the labels over text fields and the messages of others have prescribed colours. */
+/** Tabs, labels over text fields, messages of others and good health have prescribed colours. */
 const PRESCRIBED =
-  '[role=tab] *, [aria-label="Abrir menú"] *, [aria-hidden=true], [style="color: rgb(255, 255, 255);"]';
+  '[role=tab] *, [aria-label="Abrir menú"] *, [aria-hidden=true], [style="color: rgb(255, 255, 255);"], [style*="rgb(130, 202, 141)"]';
 
 /** The closed side menu lies beside the page, with the same names. */
 const named = (page: Page, name: string) =>

@@ -9,6 +9,7 @@
  */
 export * as accounts from './accounts/index.ts';
 export * as appointments from './appointments/index.ts';
+export * as attendance from './attendance/index.ts';
 export * as audience from './audience/index.ts';
 export * as awards from './awards/index.ts';
 export * as chats from './chats/index.ts';

@@ -218,3 +218,7 @@ export const ZundaPermissions = {
   CAN_BE_STUDENT: 'can_be_student',
   CAN_ADMIN_SCHEDULER: 'can_admin_scheduler_attention',
 } as const;
+
+export const AttendancePermissions = {
+  CAN_SEND_NOTIFICATION_ABSENCE: 'can_send_notification_absence',
+} as const;

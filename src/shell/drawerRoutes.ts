@@ -1,5 +1,6 @@
 import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import { attendancesRoutes } from '@/features/attendance/routes';
 import { awardsRoutes } from '@/features/awards/routes';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
@@ -87,12 +88,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.NOTIFICATIONS, routes: notificationsRoutes },
   { name: R.AWARDS, routes: awardsRoutes },
   { name: R.MAILSHOTS, routes: mailshotsRoutes },
-  stack(
-    R.ATTENDANCES_GROUPS,
-    R.ATTENDANCES_GROUPS,
-    R.ATTENDANCES_STUDENTS,
-    R.ABSENCE_OF_THE_ATTENDANCES,
-  ),
+  { name: R.ATTENDANCES_GROUPS, routes: attendancesRoutes },
   { name: R.WORKOFFERS, routes: workOffersRoutes },
   { name: R.POLLS, routes: pollsRoutes },
   stack(

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
+import { attendances, students_absences } from '@/features/attendance/slice';
 import { awards } from '@/features/awards/slice';
 import { chats, keptChats } from '@/features/chats/slice';
 import { mailshots } from '@/features/circulars/slice';
@@ -51,6 +52,8 @@ const reducers = {
   yearbooks,
   awards,
   appointments,
+  attendances,
+  students_absences,
   links,
   work_environments,
   polls,

@@ -8,10 +8,13 @@ export { seed } from './seed.ts';
 const academicGroups = ({ school, headquarter: place }: Ask) =>
   allGroups(school)
     .filter((group) => group.headquarter === place?.id)
-    .map(({ id, name, grade }) => ({
+    .map(({ id, name, grade, students }) => ({
       id,
       name,
       grade: { id: grade.id, name: grade.name, color: '#ED6E3A' },
+      number_students: students.length,
+      attendance_today: school.rolls.has(id),
+      notification_absence_today: school.rolls.get(id)?.notified ?? false,
     }));
 
 /** Everybody at the selected headquarter but whoever asks. */
@@ -54,7 +57,7 @@ export const answers: Answers = {
     const people = ask.school.accounts.filter(({ profile }) => students.includes(profile.id));
     return {
       data: page(
-        people.map(({ profile }) => card(profile)),
+        people.map(({ profile }) => ({ ...card(profile), covid_poll: profile.id % 3 })),
         ask.query,
       ),
     };

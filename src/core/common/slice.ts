@@ -9,6 +9,11 @@ export interface ReceiverGroup {
   name: string;
   /** Of the academic tree; the school gives each grade a colour. */
   grade?: { color?: string };
+  number_students?: number;
+  /** The roll has been called today. */
+  attendance_today?: boolean;
+  /** The families have been told today who is absent. */
+  notification_absence_today?: boolean;
 }
 
 export interface Person {

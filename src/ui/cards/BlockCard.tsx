@@ -11,8 +11,11 @@ interface Props {
   /** The icon on the coloured block. */
   icon: ReactNode;
   color?: string;
+  /** Stands under the title. */
+  detail?: string;
   /** The title says what the user is about to do. */
   strong?: boolean;
+  disabled?: boolean;
   onPress: () => void;
   /** Stands at the end of the row, with controls of its own. */
   children?: ReactNode;
@@ -23,14 +26,19 @@ export const BlockCard = ({
   title,
   icon,
   color = ThemeColors.green4,
+  detail,
   strong = false,
+  disabled,
   onPress,
   children,
 }: Props) => (
   <View style={styles.card}>
-    <Tap onPress={onPress} style={styles.choice}>
+    <Tap disabled={disabled} onPress={onPress} style={styles.choice}>
       <View style={[styles.block, { backgroundColor: color }]}>{icon}</View>
-      <Text style={[styles.title, strong && styles.strong]}>{title}</Text>
+      <View style={styles.words}>
+        <Text style={[styles.title, strong && styles.strong]}>{title}</Text>
+        {detail && <Text style={styles.detail}>{detail}</Text>}
+      </View>
     </Tap>
     {children}
   </View>
@@ -47,14 +55,13 @@ const styles = StyleSheet.create({
   },
   choice: { flex: 1, flexDirection: 'row', minHeight: 80 },
   block: { ...GlobalStyles.brleft_10, ...GlobalStyles.xy_center, width: 80 },
+  words: { flex: 1, alignSelf: 'center', gap: 4, padding: 15 },
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
     ...GlobalStyles.fw_medium,
-    flex: 1,
-    alignSelf: 'center',
-    padding: 15,
     color: ThemeColors.grayDark2,
   },
+  detail: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark7 },
   strong: { ...GlobalStyles.fw_bold, color: ThemeColors.accent },
 });

@@ -12,6 +12,8 @@ import { BlockCard } from './BlockCard';
 interface Props {
   id: Id;
   title: string;
+  /** How many students it has; without any there is nothing to do for it. */
+  number?: number;
   /** The colour of its grade. */
   bg?: string;
   /** The roll has been called today. */
@@ -27,41 +29,54 @@ const roll = (size: number, color: string) => (
   <IcomoonIcon name="clipboard-list" size={size} color={color} />
 );
 
-/** A group of students, with what has been done for it today. */
-export const GroupSingle = ({
+/** A group of students, with what has been done for it today; each of both can be done once a day. */
+export function GroupSingle({
   id,
   title,
+  number,
   bg,
   attendance_today = false,
   notification_absence_today = false,
   show_notification = true,
   onSelected,
   onClickNotification,
-}: Props) => (
-  <BlockCard
-    title={title}
-    color={bg}
-    icon={roll(40, ThemeColors.white)}
-    onPress={() => onSelected(id)}
-  >
-    <View accessibilityLabel="Asistencia" style={styles.mark}>
-      {roll(20, ThemeColors.grayDark7)}
-      <TickIcon checked={attendance_today} />
-    </View>
-    {show_notification && (
-      <Tap
-        role="checkbox"
-        label={`Avisar ausencias de ${title}`}
-        state={{ checked: notification_absence_today }}
-        onPress={() => onClickNotification?.(id)}
+}: Props) {
+  const isEmpty = number === 0;
+  const isOver = attendance_today || isEmpty;
+  return (
+    <BlockCard
+      title={title}
+      detail={isEmpty ? '0 Estudiante(s)' : undefined}
+      color={isOver ? ThemeColors.gray : bg}
+      icon={roll(40, ThemeColors.white)}
+      disabled={isOver}
+      onPress={() => onSelected(id)}
+    >
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={attendance_today ? 'Lista llamada' : 'Lista sin llamar'}
         style={styles.mark}
       >
-        <FontAwesome name="bell" size={20} color={ThemeColors.grayDark7} />
-        <TickIcon checked={notification_absence_today} />
-      </Tap>
-    )}
-  </BlockCard>
-);
+        {roll(20, ThemeColors.grayDark7)}
+        <TickIcon checked={attendance_today} />
+      </View>
+      {show_notification && (
+        <Tap
+          role="checkbox"
+          label={`Avisar ausencias de ${title}`}
+          state={{ checked: notification_absence_today }}
+          disabled={notification_absence_today || isEmpty}
+          onPress={() => onClickNotification?.(id)}
+          style={styles.mark}
+        >
+          <FontAwesome name="bell" size={20} color={ThemeColors.grayDark7} />
+          <TickIcon checked={notification_absence_today} />
+        </Tap>
+      )}
+    </BlockCard>
+  );
+}
 
 const styles = StyleSheet.create({
   mark: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44, paddingRight: 10 },
