@@ -66,6 +66,9 @@ const PAGES = {
   surveyResults: ['Clima laboral', 'Resultados: ¿Cómo', 'Semana del'],
   surveyForm: ['Clima laboral', 'Crear encuesta de clima', 'Diario', 'Viernes'],
   roll: ['Vida escolar', 'Asistencia', 'Séptimo A', 'Encuesta de salud'],
+  reportForm: ['Reportes diarios', 'Lista de', 'Mostrar grupo', 'Generar Reporte', 'Adjuntar'],
+  reportCalendar: ['Reportes diarios', 'Lista de', 'Mostrar grupo', 'Ver Historial', 'sin reporte'],
+  report: ['Reportes diarios', 'Lista de', 'Mostrar', 'Ver Historial', 'sin ver', 'Guardar PDF'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
 };
 

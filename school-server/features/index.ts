@@ -16,6 +16,7 @@ export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';
 export * as contents from './contents/index.ts';
+export * as daily_reports from './daily_reports/index.ts';
 export * as directory from './directory/index.ts';
 export * as events from './events/index.ts';
 export * as favorites from './favorites/index.ts';

@@ -222,3 +222,8 @@ export const ZundaPermissions = {
 export const AttendancePermissions = {
   CAN_SEND_NOTIFICATION_ABSENCE: 'can_send_notification_absence',
 } as const;
+
+export const DailyReportsPermissions = {
+  CAN_CREATE_REPORT: 'can_create_report',
+  CAN_SEE_REPORTS: 'can_see_reports',
+} as const;

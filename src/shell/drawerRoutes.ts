@@ -6,6 +6,7 @@ import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { contentsRoutes } from '@/features/contents/routes';
+import { dailyReportsRoutes } from '@/features/daily_reports/routes';
 import { directoryRoutes } from '@/features/directory/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes, favoriteEventRoutes } from '@/features/events/routes';
@@ -142,15 +143,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.VERIFY_PROFILE, routes: verifyProfileRoutes },
   {
     name: R.DAILY_REPORTS,
-    routes: {
-      ...pending(
-        R.DAILY_REPORTS,
-        R.DAILY_REPORTS_SHOW_REPORT,
-        R.DAILY_REPORTS_DO_REPORT,
-        R.DAILY_REPORTS_STUDENTS,
-      ),
-      ...reportVideoRoutes,
-    },
+    routes: { ...dailyReportsRoutes, ...reportVideoRoutes },
   },
   {
     name: R.CHATS,

@@ -8,6 +8,7 @@ import { chats, keptChats } from '@/features/chats/slice';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { contents } from '@/features/contents/slice';
+import { daily_reports } from '@/features/daily_reports/slice';
 import { appointments } from '@/features/directory/slice';
 import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
@@ -54,6 +55,7 @@ const reducers = {
   appointments,
   attendances,
   students_absences,
+  daily_reports,
   links,
   work_environments,
   polls,

@@ -107,7 +107,6 @@ const items: [string, string, string, Details?][] = [
         { route: 'Contents', title: 'Contenidos' },
         { route: 'YearBook', title: 'Anuario' },
         { route: 'Notes', title: 'Notas' },
-        { route: 'DailyReports', title: 'Reporte diario' },
         { route: 'AttendancesGroups', title: 'Asistencia' },
         { route: 'Favorites', title: 'Favoritos' },
         { route: 'Location', title: 'Ubicación' },
@@ -161,6 +160,7 @@ const items: [string, string, string, Details?][] = [
     'smile-o',
     { singular_title: 'Encuesta de clima', font: 'FontAwesome', roles: staff },
   ],
+  ['DailyReports', 'Reportes diarios', 'notes', { singular_title: 'Reporte diario' }],
 ];
 
 const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];

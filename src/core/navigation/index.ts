@@ -123,6 +123,7 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.DIRECTORY_APPOINTMENT_ABSTRACT]: ['appointment_id'],
   [RouteNames.DIRECTORY_APPOINTMENT_ADD_ATTENDEES]: ['is_create_appointment', 'appointment_id'],
   [RouteNames.HOME_DETAIL]: ['pk'],
+  [RouteNames.DAILY_REPORTS_SHOW_REPORT]: ['child_id', 'report_id'],
   [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
   [RouteNames.GALLERY_PREVIEW]: ['id'],
   [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],

@@ -32,7 +32,8 @@ const CLOSING = 500;
 
 const SIZE = { box: AppConstants.IMAGE_DEFAULT_SIZE.awards, quality: 1 };
 
-async function askForPicture(box: Props['box']) {
+/** One picture, which is made smaller, or cut to the box where there is one. */
+export async function askForPicture(box?: Props['box']) {
   const picture = box
     ? await pickPicture(box)
     : (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0];
