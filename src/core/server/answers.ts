@@ -44,6 +44,16 @@ export const dataOf =
   (answer) =>
     take(recordOf<{ data?: unknown }>(answer)?.data);
 
+/** The same for answers that say by themselves whether the server did what was asked. */
+export const successOf =
+  <Data>(take: Take<Data>): Take<Data> =>
+  (answer) =>
+    recordOf<{ status?: unknown }>(answer)?.status === 'success' ? dataOf(take)(answer) : undefined;
+
+/** For changes: the server has made them even when it does not say what has become of the item. */
+export const doneWith = <Data>(take: Take<Data>): Take<Data | null> =>
+  successOf((data) => take(data) ?? null);
+
 export const pageOf = <Item extends object>(answer: unknown) =>
   dataOf(recordWith<PageEnvelope<Item>>({ results: listOf }))(answer);
 

@@ -14,6 +14,8 @@ export interface PersonRowProps {
   /** Stands on a grey disc where there is no picture: initials, or an icon. */
   instead?: ReactNode;
   bold?: boolean;
+  /** There is something to know about the person. */
+  alert?: boolean;
   /** Stands under the name. */
   marks?: ReactNode;
   /** Stands at the end of the row. */
@@ -27,6 +29,7 @@ export const PersonRow = ({
   picture,
   instead,
   bold = false,
+  alert = false,
   marks,
   children,
 }: PersonRowProps) => (
@@ -39,7 +42,7 @@ export const PersonRow = ({
         (typeof instead === 'string' ? <Text style={styles.initials}>{instead}</Text> : instead)}
     </CachedImage>
     <View style={GlobalStyles.container}>
-      <Text style={[styles.name, bold && GlobalStyles.fw_bold]}>{name}</Text>
+      <Text style={[styles.name, bold && GlobalStyles.fw_bold, alert && styles.alert]}>{name}</Text>
       {Boolean(detail) && (
         <Text numberOfLines={1} style={styles.detail}>
           {detail}
@@ -57,5 +60,6 @@ const styles = StyleSheet.create({
   disc: { backgroundColor: ThemeColors.grayDark7 },
   initials: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.white },
   name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_13, color: ThemeColors.grayDark2 },
+  alert: { color: ThemeColors.red_2 },
   detail: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_11, color: ThemeColors.grayDark7 },
 });

@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { Id } from '@/core/server/http';
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
-import { Backdrop } from '../base/Backdrop';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 import { Tap } from '../base/Tap';
-import { ScreenModal } from '../windows/ScreenModal';
+import { SheetWindow } from '../windows/SheetWindow';
 
 export interface Choice {
   id: Id;
@@ -36,47 +35,26 @@ export const ChoiceWindow = <Item extends Choice>({
   onChoose,
   onClose,
 }: Props<Item>) => (
-  <ScreenModal
-    transparent
-    label={label}
-    visible={visible}
-    onRequestClose={onClose}
-    animationType="fade"
-  >
-    <View style={styles.window}>
-      <Backdrop onPress={onClose} />
-      <View style={styles.sheet}>
-        <View style={styles.header}>
-          <Text accessibilityRole="header" style={styles.heading}>
-            {label}
-          </Text>
-          <Tap label={GLOBAL_STRS.CLOSE} onPress={onClose} style={GlobalStyles.pxy_15}>
-            <FontAwesome name="close" size={20} color={ThemeColors.grayDark7} />
-          </Tap>
-        </View>
-        <ScrollView contentContainerStyle={GlobalStyles.pxy_10}>
-          {items.map((item) => (
-            <Tap
-              key={item.id}
-              label={item.label}
-              role={multi ? 'checkbox' : 'radio'}
-              state={{ checked: isSelected(item) }}
-              onPress={() => onChoose(item)}
-              style={styles.choice}
-            >
-              <Text style={styles.text}>{item.label}</Text>
-              <FontAwesome
-                name={isSelected(item) ? 'check-square' : 'square'}
-                size={20}
-                color={isSelected(item) ? ThemeColors.green : ThemeColors.grayLight7}
-              />
-            </Tap>
-          ))}
-          {items.length === 0 && <Text style={styles.text}>{GLOBAL_STRS.NO_DATA}</Text>}
-        </ScrollView>
-      </View>
-    </View>
-  </ScreenModal>
+  <SheetWindow title={label} visible={visible} onClose={onClose}>
+    {items.map((item) => (
+      <Tap
+        key={item.id}
+        label={item.label}
+        role={multi ? 'checkbox' : 'radio'}
+        state={{ checked: isSelected(item) }}
+        onPress={() => onChoose(item)}
+        style={styles.choice}
+      >
+        <Text style={styles.text}>{item.label}</Text>
+        <FontAwesome
+          name={isSelected(item) ? 'check-square' : 'square'}
+          size={20}
+          color={isSelected(item) ? ThemeColors.green : ThemeColors.grayLight7}
+        />
+      </Tap>
+    ))}
+    {items.length === 0 && <Text style={styles.text}>{GLOBAL_STRS.NO_DATA}</Text>}
+  </SheetWindow>
 );
 
 const styles = StyleSheet.create({
@@ -85,24 +63,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.fz_14,
     flex: 1,
     color: ThemeColors.grayDark2,
-  },
-  window: { flex: 1, justifyContent: 'center', paddingVertical: 20, paddingHorizontal: 15 },
-  sheet: {
-    flexShrink: 1,
-    minHeight: 100,
-    paddingHorizontal: 10,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
-  header: { flexDirection: 'row', alignItems: 'center' },
-  heading: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_16,
-    ...GlobalStyles.fw_medium,
-    flex: 1,
-    marginVertical: 20,
-    marginLeft: 10,
-    color: ThemeColors.grayDark7,
   },
   choice: {
     ...GlobalStyles.hr_xs,

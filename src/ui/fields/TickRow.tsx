@@ -9,6 +9,8 @@ import { Tap } from '../base/Tap';
 interface TickProps {
   label: string;
   checked: boolean;
+  /** A radio is one of several of which only one holds. */
+  role?: 'checkbox' | 'radio';
   onPress: () => void;
 }
 
@@ -21,8 +23,8 @@ export const TickIcon = ({ checked }: { checked: boolean }) => (
   />
 );
 
-const Tick = ({ label, checked, onPress }: TickProps) => (
-  <Tap label={label} role="checkbox" state={{ checked }} onPress={onPress} style={styles.row}>
+const Tick = ({ label, checked, role = 'checkbox', onPress }: TickProps) => (
+  <Tap label={label} role={role} state={{ checked }} onPress={onPress} style={styles.row}>
     <TickIcon checked={checked} />
     <Text style={styles.text}>{label}</Text>
   </Tap>

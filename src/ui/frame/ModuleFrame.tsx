@@ -28,6 +28,8 @@ interface Props {
   search?: TitleSearch;
   /** Leaves more room, for as long as the user searches. */
   hidesHeader?: boolean;
+  /** The module has no tab bar; its header always opens the side menu then. */
+  withoutTabs?: boolean;
   /** The tab that stands for this screen, by what it opens. */
   tab?: { route: string; instance?: ModuleInstance };
   /** For a screen that lies over another one: the header leads back instead of to the side menu. */
@@ -48,6 +50,7 @@ export function ModuleFrame({
   actions,
   search,
   hidesHeader = false,
+  withoutTabs = false,
   tab,
   onBack,
   children,
@@ -57,7 +60,14 @@ export function ModuleFrame({
   const tabs = useSelector((state: CoreState) => state.menu_tab_availables);
   return (
     <View style={styles.page}>
-      {!hidesHeader && <Header layout={layout} searches={search?.enabled} onBack={onBack} />}
+      {!hidesHeader && (
+        <Header
+          layout={layout}
+          withoutTabs={withoutTabs}
+          searches={search?.enabled}
+          onBack={onBack}
+        />
+      )}
       {title !== undefined && (
         <View style={styles.titleBar}>
           {search?.enabled ? (
@@ -76,7 +86,7 @@ export function ModuleFrame({
       )}
       <View style={GlobalStyles.container}>{children}</View>
       {!belongs && <SignInBar />}
-      {belongs && layout === '3' && (
+      {belongs && layout === '3' && !withoutTabs && (
         <TabMenu key_tabs={tab && getMenuId(tabs, tab.route, tab.instance ?? null)} />
       )}
     </View>
@@ -85,13 +95,15 @@ export function ModuleFrame({
 
 interface HeaderProps {
   layout: string;
+  withoutTabs: boolean;
   searches?: boolean;
   onBack?: () => void;
 }
 
-function Header({ layout, searches = false, onBack }: HeaderProps) {
+function Header({ layout, withoutTabs, searches = false, onBack }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
   if (!useSelector(isMember)) return <Navbar bg={primary_color} item_left={null} />;
+  if (withoutTabs) return <Navbar bg={primary_color} onPressLeft={openDrawer} />;
   // A school that chose no layout gets the menu button beside the tabs, but not during a search.
   const hasButton = (menu_app === null && !searches) || ['1', '2', ''].includes(layout);
   if (!hasButton)

@@ -4,6 +4,14 @@ import { FontAwesome } from '../base/icons';
 
 import { ChoiceRow } from './ChoiceRow';
 
+export const SwitchIcon = ({ on }: { on: boolean }) => (
+  <FontAwesome
+    name={on ? 'toggle-on' : 'toggle-off'}
+    size={26}
+    color={on ? ThemeColors.green : ThemeColors.outline}
+  />
+);
+
 interface Props {
   text: string;
   on: boolean;
@@ -17,12 +25,6 @@ export const SwitchRow = ({ text, on, onPress }: Props) => (
     text={text}
     checked={on}
     onPress={onPress}
-    icon={
-      <FontAwesome
-        name={on ? 'toggle-on' : 'toggle-off'}
-        size={26}
-        color={on ? ThemeColors.green : ThemeColors.outline}
-      />
-    }
+    icon={<SwitchIcon on={on} />}
   />
 );

@@ -1,11 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/server/http';
-import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome } from '@/ui/base/icons';
-import { Tap } from '@/ui/base/Tap';
+import { RadioList } from '@/ui/fields/RadioList';
 import { BodyField } from '@/ui/publishing/BodyField';
 
 import { isOpen } from '../answers';
@@ -37,27 +35,12 @@ export const QuestionField = ({ question, number, entry, onChange }: Props) => (
         onChangeText={onChange}
       />
     ) : (
-      <View accessibilityRole="radiogroup" accessibilityLabel={question.body}>
-        {inOrder(question.answers).map(({ id, title }) => {
-          const checked = sameId(id, entry);
-          return (
-            <Tap
-              key={id}
-              role="radio"
-              state={{ checked }}
-              onPress={() => onChange(id)}
-              style={styles.answer}
-            >
-              <FontAwesome
-                name={checked ? 'circle' : 'circle-o'}
-                size={20}
-                color={checked ? ThemeColors.green : ThemeColors.outline}
-              />
-              <Text style={styles.title}>{title}</Text>
-            </Tap>
-          );
-        })}
-      </View>
+      <RadioList
+        label={question.body}
+        items={inOrder(question.answers)}
+        chosen={entry}
+        onChoose={onChange}
+      />
     )}
   </View>
 );
@@ -68,6 +51,4 @@ const styles = StyleSheet.create({
   question: { gap: 10 },
   caption: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.accent },
   body: text,
-  answer: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  title: { ...text, flex: 1, paddingVertical: 8 },
 });
