@@ -69,6 +69,8 @@ const PAGES = {
   reportForm: ['Reportes diarios', 'Lista de', 'Mostrar grupo', 'Generar Reporte', 'Adjuntar'],
   reportCalendar: ['Reportes diarios', 'Lista de', 'Mostrar grupo', 'Ver Historial', 'sin reporte'],
   report: ['Reportes diarios', 'Lista de', 'Mostrar', 'Ver Historial', 'sin ver', 'Guardar PDF'],
+  busRoute: ['Rutas', 'Ruta 4 Norte', 'Asistió'],
+  checkList: ['Rutas', 'Lista de chequeo', 'Pregunta 1'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
 };
 

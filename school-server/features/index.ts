@@ -43,6 +43,7 @@ export * as session from './session/index.ts';
 export * as social from './social/index.ts';
 export * as statuses from './statuses/index.ts';
 export * as timeline from './timeline/index.ts';
+export * as transport from './transport/index.ts';
 export * as votes from './votes/index.ts';
 export * as workenvironment from './workenvironment/index.ts';
 export * as yearbook from './yearbook/index.ts';

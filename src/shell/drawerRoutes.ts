@@ -30,6 +30,7 @@ import { pollsRoutes } from '@/features/polls/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
+import { transportAdminRoutes, transportRoutes } from '@/features/transport/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { votesRoutes } from '@/features/votes/routes';
 import { workEnvironmentRoutes } from '@/features/workenvironment/routes';
@@ -103,19 +104,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.CONTENTS, routes: contentsRoutes },
   { name: R.YEARBOOK, routes: { ...yearbookRoutes, ...mediaListRoutes } },
   { name: R.COFFEESHOPS, routes: coffeeshopsRoutes },
-  stack(
-    R.TRANSPORT,
-    R.TRANSPORT,
-    R.TRANSPORT_CHILDRENS,
-    R.TRANSPORT_NOTICES,
-    R.TRANSPORT_NOTES,
-    R.TRANSPORT_NOTICES_CREATE,
-    R.TRANSPORT_NOTES_CREATE,
-    R.TRANSPORT_CHILDRENS_ROUTES,
-    R.TRANSPORT_CHILDRENS_ADDRESS,
-    R.TRANSPORT_CHILDRENS_ADDRESS_CREATE,
-  ),
-  stack(R.TRANSPORT_ADMIN, R.TRANSPORT_ADMIN, R.TRANSPORT_ADMIN_STUDENTS, R.TRANSPORT_CHECK_LIST),
+  { name: R.TRANSPORT, routes: transportRoutes },
+  { name: R.TRANSPORT_ADMIN, routes: transportAdminRoutes },
   stack(
     R.STUDENT_PERMISSION_PARENT,
     R.STUDENT_PERMISSION_PARENT,

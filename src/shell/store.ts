@@ -22,6 +22,7 @@ import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
 import { polls } from '@/features/polls/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
+import { transport } from '@/features/transport/slice';
 import { work_environments } from '@/features/workenvironment/slice';
 import { workoffers } from '@/features/workoffers/slice';
 import { yearbooks } from '@/features/yearbook/slice';
@@ -60,6 +61,7 @@ const reducers = {
   work_environments,
   polls,
   zunda,
+  transport,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

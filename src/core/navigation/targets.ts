@@ -103,8 +103,9 @@ export const targets = {
     if (isPresent(id)) void actions.getMessagesResponse(id);
   },
   'transport.parent.notices': opens(R.TRANSPORT),
-  'transport.admin.routes': ({ id, title }) =>
-    navigateTo(R.TRANSPORT_ADMIN_STUDENTS, { route: { id, name: title } }),
+  'transport.admin.routes': itemOr(R.TRANSPORT_ADMIN, ({ id, title }, { back }) =>
+    navigateTo(R.TRANSPORT_ADMIN_STUDENTS, { route: { id, name: title }, ...back }),
+  ),
   'permissions.parent': opens(R.STUDENT_PERMISSION_PARENT),
   'permissions.admin': opens(R.STUDENT_PERMISSION_ADMIN),
   'permissions.admin.group': ({ id, title, grade }) =>

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { withItem } from '@/core/store/lists';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { BoardList } from '@/ui/board/BoardList';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWholeList } from '@/ui/hooks/useWholeList';
+import { useFormBack } from '@/ui/publishing/useFormBack';
+import { useSending } from '@/ui/publishing/useSending';
+
+import { PassengerNotes, PassengerNotice } from '../components/PassengerFacts';
+import { PassengerRow } from '../components/PassengerRow';
+import * as TransportActions from '../requests';
+import type { TransportPassenger } from '../types';
+
+export function TransportAdminStudentsScreen() {
+  const { route } = useParams(RouteNames.TRANSPORT_ADMIN_STUDENTS);
+  return <Passengers key={route.id} route={route} />;
+}
+
+interface Reading {
+  passenger: TransportPassenger;
+  about: 'notice' | 'notes';
+}
+
+/** Who rides a route, and who is there today. */
+function Passengers({ route }: { route: { id: Id; name?: string } }) {
+  const { getTransportRoutesPassenger, putTransportRoutesAttendances } =
+    useActions(TransportActions);
+  const pages = useWholeList((signal) => getTransportRoutesPassenger(route.id, signal));
+  const passengers = pages.items;
+  const [reading, setReading] = useState<Reading>();
+  const leave = useWayBack();
+
+  const attend = (passenger: TransportPassenger) =>
+    pages.update((now) => withItem(now, passenger.id, { attend: !passenger.attend }));
+
+  const sending = useSending(async (signal) => {
+    const attendance = passengers.map(({ user, attend: there }) => ({
+      user_id: user.id,
+      attend: there,
+    }));
+    const answer = await putTransportRoutesAttendances(route.id, attendance, signal);
+    if (succeeded(answer, 'Asistencia', 'ha ocurrido un error guardando la asitencia'))
+      showAlert('Asistencia', 'Se ha guardo la asistencia correctamente', leave);
+  });
+  const goBack = useFormBack({ sending, holdsForm: true });
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal
+        title={`${route.name ?? ''} - Estudiantes`}
+        onPressLeft={goBack}
+        item_right={passengers.length > 0 && 'Hecho'}
+        onPressRight={sending.start}
+        loading={sending.busy}
+      />
+      <BoardList
+        pages={pages}
+        items={passengers}
+        keyOf={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <PassengerRow
+            passenger={item}
+            route_id={route.id}
+            onAttend={attend}
+            onRead={(about) => setReading({ passenger: item, about })}
+          />
+        )}
+      />
+      <PassengerNotice
+        passenger={reading?.about === 'notice' ? reading.passenger : undefined}
+        onClose={() => setReading(undefined)}
+      />
+      <PassengerNotes
+        passenger={reading?.about === 'notes' ? reading.passenger : undefined}
+        onClose={() => setReading(undefined)}
+      />
+    </View>
+  );
+}
