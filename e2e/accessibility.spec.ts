@@ -71,6 +71,7 @@ const PAGES = {
   report: ['Reportes diarios', 'Lista de', 'Mostrar', 'Ver Historial', 'sin ver', 'Guardar PDF'],
   busRoute: ['Rutas', 'Ruta 4 Norte', 'Asistió'],
   checkList: ['Rutas', 'Lista de chequeo', 'Pregunta 1'],
+  exitPermissions: ['Salidas', 'Consultar estado', 'Recibido'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
 };
 

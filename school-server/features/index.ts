@@ -19,6 +19,7 @@ export * as contents from './contents/index.ts';
 export * as daily_reports from './daily_reports/index.ts';
 export * as directory from './directory/index.ts';
 export * as events from './events/index.ts';
+export * as exitpermissions from './exitpermissions/index.ts';
 export * as favorites from './favorites/index.ts';
 export * as forms from './forms/index.ts';
 export * as gallery from './gallery/index.ts';

@@ -10,6 +10,10 @@ import { dailyReportsRoutes } from '@/features/daily_reports/routes';
 import { directoryRoutes } from '@/features/directory/routes';
 import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
 import { eventDetailRoutes, eventsRoutes, favoriteEventRoutes } from '@/features/events/routes';
+import {
+  studentPermissionAdminRoutes,
+  studentPermissionParentRoutes,
+} from '@/features/exit_permissions/routes';
 import { favoritesRoutes } from '@/features/favorites/routes';
 import { formsRoutes } from '@/features/forms/routes';
 import {
@@ -106,12 +110,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.COFFEESHOPS, routes: coffeeshopsRoutes },
   { name: R.TRANSPORT, routes: transportRoutes },
   { name: R.TRANSPORT_ADMIN, routes: transportAdminRoutes },
-  stack(
-    R.STUDENT_PERMISSION_PARENT,
-    R.STUDENT_PERMISSION_PARENT,
-    R.STUDENT_PERMISSION_PARENT_CREATE,
-  ),
-  stack(R.STUDENT_PERMISSION_ADMIN, R.STUDENT_PERMISSION_ADMIN_PERMISSIONS),
+  { name: R.STUDENT_PERMISSION_PARENT, routes: studentPermissionParentRoutes },
+  { name: R.STUDENT_PERMISSION_ADMIN, routes: studentPermissionAdminRoutes },
   { name: R.LINKS, routes: linksRoutes },
   {
     name: R.FAVORITES,

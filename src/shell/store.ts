@@ -12,6 +12,7 @@ import { daily_reports } from '@/features/daily_reports/slice';
 import { appointments } from '@/features/directory/slice';
 import { eventsInvitation } from '@/features/event_invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
+import { student_permission } from '@/features/exit_permissions/slice';
 import { favorites } from '@/features/favorites/slice';
 import { gallery, preview } from '@/features/gallery/slice';
 import { home } from '@/features/home/slice';
@@ -62,6 +63,7 @@ const reducers = {
   polls,
   zunda,
   transport,
+  student_permission,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -9,7 +9,6 @@ export { seed } from './seed.ts';
 export const counters: BadgeCounter[] = [
   { model: 'albums', instance: null, dcount: 1 },
   { model: 'daily_reports', instance: null, dcount: 0 },
-  { model: 'permissions', instance: null, dcount: 0 },
   { model: 'payments', instance: null, dcount: 0 },
   { model: 'complaints_status', instance: null, dcount: 0 },
 ];

@@ -121,8 +121,6 @@ const items: [string, string, string, Details?][] = [
     {
       sub_menus: [
         { route: 'PaymentMethods', title: 'Pagos' },
-        { route: 'StudentPermissionParent', title: 'Permisos de salida' },
-        { route: 'StudentPermissionAdminGroups', title: 'Salidas por grupo' },
         { route: 'Complaints', title: 'Peticiones y quejas' },
         { route: 'PollsForms', title: 'Formularios' },
         { route: 'Votes', title: 'Votaciones' },
@@ -161,6 +159,18 @@ const items: [string, string, string, Details?][] = [
     { singular_title: 'Encuesta de clima', font: 'FontAwesome', roles: staff },
   ],
   ['DailyReports', 'Reportes diarios', 'notes', { singular_title: 'Reporte diario' }],
+  [
+    'StudentPermissionParent',
+    'Permisos de salida',
+    'sign-out',
+    { font: 'FontAwesome', roles: ['parent'] },
+  ],
+  [
+    'StudentPermissionAdminGroups',
+    'Salidas',
+    'sign-out',
+    { font: 'FontAwesome', roles: ['rector'] },
+  ],
 ];
 
 const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];
