@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
+import { onlyPage, sameId } from '@/core/store/lists';
 import { useStable } from '@/ui/hooks/useStable';
 
 import {
@@ -11,6 +11,7 @@ import {
   type Model,
   MODELS,
   noItems,
+  type TimelineItem,
   withChange,
   withPages,
 } from './items';
@@ -52,9 +53,13 @@ export function useItems() {
     const arrived: LaterPages = {};
     setLater({ loading: true, failed: false });
     for (const model of MODELS) {
-      const { data } = await getTimelinePage(model, pages[model].page + 1, signal);
+      const page = pages[model].page + 1;
+      const answer = await getTimelinePage(model, page, signal);
       if (signal.aborted) return;
-      if (data) arrived[model] = data;
+      if (!answer.isError) arrived[model] = answer.data;
+      // Small schools have no second page, and some servers refuse it.
+      else if (answer.error.response?.status === 404)
+        arrived[model] = { ...onlyPage<TimelineItem>([]), pageCurrent: page };
     }
     const failed = Object.keys(arrived).length === 0;
     if (!failed) setItems((now) => withPages(now, arrived, anew));
