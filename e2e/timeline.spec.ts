@@ -67,6 +67,7 @@ test('what fails on the timeline can be asked for again', async ({ page, school,
 });
 
 test('a headquarter can show its newest publications instead', async ({ page, school }) => {
+  school.school.offers[0]!.headquarters.push(3);
   await signIn(page, 'rectora');
   await button(page, 'Cambiar Sede').click();
   await button(page, 'Sede Campestre').click();
@@ -75,4 +76,10 @@ test('a headquarter can show its newest publications instead', async ({ page, sc
   await bookmark.click();
   await expect(bookmark).toBeChecked();
   expect(school.requests.some(asked('/interaction_birth-date_aniversary/'))).toBe(false);
+
+  await button(page, /Bicicleta para niños/).click();
+  await expect(page.getByRole('heading', { name: 'Bicicleta para niños' })).toBeVisible();
+  const before = school.requests.length;
+  await hardwareBack(page);
+  await expect.poll(() => school.requests.slice(before).some(asked('/recents/'))).toBe(true);
 });

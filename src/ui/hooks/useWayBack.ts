@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
 
 import { navigateToBack } from '@/core/navigation';
+import { isMember } from '@/core/session/permissions';
 import { useActions } from '@/core/store/actions';
 
 import { useBackToBoard } from '../publishing/useBackToBoard';
@@ -21,9 +23,10 @@ export function useWayBack() {
 /** The same for a screen on which something can have changed that the home shows. */
 export function useWayBackWithRecents() {
   const { getHomeRecent } = useActions();
+  const hasHome = useSelector(isMember);
   const leave = useWayBack();
   return () => {
-    void getHomeRecent();
+    if (hasHome) void getHomeRecent();
     leave();
   };
 }

@@ -56,7 +56,6 @@ export function RecentCard({ item, names, reload }: Props) {
     case 'workoffer':
       return (
         <View style={styles.offer}>
-          {' '}
           <WorkOfferRow
             height
             {...shown}

@@ -13,9 +13,10 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { MarkRow } from '@/ui/cards/MarkRow';
 import { TagChips } from '@/ui/fields/TagChips';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMembersOnly } from '@/ui/hooks/useMembersOnly';
-import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { DetailHeading } from '@/ui/publications/DetailHeading';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
@@ -43,6 +44,8 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
   const { offer, loading, like, highlight } = useWorkOffer(id, name_plural);
   const { extra, textSizeButtons } = useTextSize();
   const membersOnly = useMembersOnly();
+  const goBack = useWayBackWithRecents();
+  useHardwareBack(goBack);
 
   const logged = useSelector(({ user }: CoreState) => user.logged);
   const mayShare = useMay(WorkOfferPermissions.SHARE_WORKOFFER);
@@ -67,7 +70,7 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
   return (
     <DetailPage
       title={name_plural}
-      onBack={useWayBack()}
+      onBack={goBack}
       controls={textSizeButtons}
       options={offer.update_app ? [{ title: 'Editar', onPress: edit }] : []}
     >
