@@ -1,5 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
-import { itemOf, pageOf } from '@/core/server/answers';
+import { confirmation, itemOf, pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { request } from '@/core/server/request';
@@ -54,7 +54,7 @@ export const putLinks = request('LINKS_UPDATE', (id: Id, form: LinkForm, signal?
 export const deleteLinks = request('LINKS_DELETE', (id: Id) => ({
   delete: linksAt(`${id}/`),
   json: {},
-  // Some schools' servers answer with what they have deleted.
-  take: (answer) => (answer === 204 ? { id } : itemOf(answer)),
+  // Some schools' servers answer with what they have deleted, or with an empty record.
+  take: confirmation,
   context: { id },
 }));
