@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
     elevation: 3,
     backgroundColor: ThemeColors.white,
   },
-  choice: { flex: 1, flexDirection: 'row', minHeight: 80 },
+  choice: { flex: 1, flexDirection: 'row', minWidth: 0, minHeight: 80 },
   block: { ...GlobalStyles.brleft_10, ...GlobalStyles.xy_center, width: 80 },
-  words: { flex: 1, alignSelf: 'center', gap: 4, padding: 15 },
+  words: { flex: 1, alignSelf: 'center', gap: 4, minWidth: 0, padding: 15 },
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,

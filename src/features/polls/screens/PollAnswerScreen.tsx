@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   picture: { height: 200 },
   content: { gap: 15, padding: 20, paddingTop: 10, paddingBottom: 40 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { ...text, ...GlobalStyles.fw_medium, flex: 1, color: ThemeColors.accent },
+  name: { ...text, ...GlobalStyles.fw_medium, flex: 1, minWidth: 0, color: ThemeColors.accent },
   counter: text,
 });

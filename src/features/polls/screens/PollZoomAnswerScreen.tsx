@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -15,8 +16,12 @@ export function PollZoomAnswerScreen() {
     <DetailPage title={name_plural} onBack={leave}>
       <ConnectionErrorView loading={loading} />
       {poll.id !== undefined && (
-        <RenderedPage fills id={poll.id} type="polls" title={poll.name ?? ''} />
+        <View style={styles.page}>
+          <RenderedPage fills id={poll.id} type="polls" title={poll.name ?? ''} />
+        </View>
       )}
     </DetailPage>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 10, paddingHorizontal: 20 } });

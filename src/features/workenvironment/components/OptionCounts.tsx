@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
-import { WebPage } from '@/platform/WebPage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
+import { WebFrame } from '@/ui/base/WebFrame';
 
 import type { OptionCount } from '../requests';
 import { chartOf, usersIn } from '../results';
@@ -17,7 +17,7 @@ interface Props {
 export const OptionCounts = ({ question, options }: Props) => (
   <View>
     <View style={styles.chart}>
-      <WebPage fills address={chartOf(options)} title={`Gráfico: ${question}`} />
+      <WebFrame fills address={chartOf(options)} title={`Gráfico: ${question}`} />
     </View>
     <View style={styles.line}>
       <Text style={[styles.text, GlobalStyles.fw_bold]}>Cantidad de Usuarios:</Text>
