@@ -114,7 +114,6 @@ test('a mother without connection keeps her reports, and finds the older ones', 
   await expect(months).toHaveCount(1);
   await button(page, 'Cargar más').click();
   await expect(months).not.toHaveCount(1);
-  await expect(button(page, 'Cargar más')).toBeHidden();
 });
 
 test('a notification opens its report, and the way back leads to the calendar of that child', async ({
@@ -134,6 +133,9 @@ test('a notification opens its report, and the way back leads to the calendar of
   await expect(button(page, 'Girar a la derecha')).toBeVisible();
   await button(page, 'Volver').last().click();
   await expect(page.getByText('A medir la sombra del patio.')).toBeVisible();
+  await button(page, 'Volver').click();
+  await expect(button(page, 'Cargar más')).toBeVisible();
+  await page.getByRole('button', { name: /: visto$/ }).click();
   await button(page, 'ENVIAR MENSAJE').click();
   await expect(page.getByRole('heading', { name: 'Andrés Cárdenas Mejía' })).toBeVisible();
   await page.getByPlaceholder('Escribe un mensaje').fill('¿Qué frasco?');

@@ -57,18 +57,17 @@ function ReportsOfChild({
   /** The report that is read; without one the calendar is shown. */
   const [shown, setShown] = useState(report_id);
   const report = find(shown);
-  // A notification names only the report.
-  const child = child_id ?? find(report_id)?.student;
+  /** Whose reports are asked for; a notification names only the report, so it is any child's. */
+  const [asked, setAsked] = useState(child_id);
+  const child = asked ?? find(report_id)?.student;
   const reports = reportsOf(data, child);
 
   const load = useCallback(async () => {
     const { status } =
-      report_id === undefined
-        ? await getReports({ student_id: child_id })
-        : await getReports({}, 1);
+      asked === undefined ? await getReports({}, 1) : await getReports({ student_id: asked });
     if (status === 'success') void viewMenu();
     return status === 'success';
-  }, [child_id, getReports, report_id, viewMenu]);
+  }, [asked, getReports, viewMenu]);
   const { loading, failed, reload } = useLoad(load);
 
   const previous = child === undefined ? undefined : previous_periods[child];
@@ -93,8 +92,10 @@ function ReportsOfChild({
   const leave = useWayBack();
   const goBack = () => {
     actions.dailyReportsSetDateActive(null);
-    if (shown === undefined) leave();
-    else setShown(undefined);
+    if (shown === undefined) return leave();
+    setShown(undefined);
+    // The calendar needs to know where the child's older reports are.
+    setAsked(child);
   };
   useHardwareBack(goBack);
 
