@@ -219,13 +219,16 @@ test('a notification leads to a comment on a photo; another album takes the plac
   const { id } = school.school.comments.find(({ body }) => body.startsWith('Aquí están'))!;
   await signIn(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
-  await push({ route: 'gallery.media', id: '7001', album_id: 6001, comment: { comment_id: id } });
-  await expect(page.getByRole('dialog')).toContainText('Aquí están los de séptimo.');
-  await hardwareBack(page);
-  await hardwareBack(page);
-  await expect(page.getByText('La cumbia')).toBeVisible();
-  await hardwareBack(page);
-  await expect(page.getByText('Patio central')).toBeVisible();
+  // The same notification can be opened again while the album still lies in its stack.
+  for (let times = 0; times < 2; times += 1) {
+    await push({ route: 'gallery.media', id: '7001', album_id: 6001, comment: { comment_id: id } });
+    await expect(page.getByRole('dialog')).toContainText('Aquí están los de séptimo.');
+    await hardwareBack(page);
+    await hardwareBack(page);
+    await expect(page.getByText('La cumbia')).toBeVisible();
+    await hardwareBack(page);
+    await expect(page.getByText('Patio central')).toBeVisible();
+  }
 
   await push({ route: 'gallery.album', id: 6002 });
   await expect(page.getByText('Granja La Esperanza')).toBeVisible();

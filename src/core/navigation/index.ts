@@ -48,9 +48,11 @@ export type RouteTable = Record<string, () => ComponentType | Promise<ComponentT
 export const someOf = (routes: RouteTable, ...names: string[]): RouteTable =>
   Object.fromEntries(names.map((name) => [name, routes[name]!]));
 
+const noParams = {};
+
 /** The parameters that the screen was opened with; the route says what they are. */
 export const useParams = <Route extends keyof ScreenParams>(_route: Route) =>
-  (useRoute().params ?? {}) as ParamsOf<Route>;
+  (useRoute().params ?? noParams) as ParamsOf<Route>;
 
 /** The navigator of the whole app. Before it is ready, and after it has gone, calls do nothing. */
 export const rootNavigation = createNavigationContainerRef<ParamListBase>();

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -49,16 +49,18 @@ function useAlbumExit() {
   };
 }
 
-/** One album with its photos and videos; another one that is opened over it takes its place. */
+/** One album with its photos and videos; what is opened over it, also the same again, begins anew. */
 export function GalleryAlbumInternalScreen() {
   const opened = useParams(GALLERY_ALBUM_INTERNAL);
-  const { id, media_id } = opened;
+  const [opening, setOpening] = useState({ opened, number: 0 });
+  if (opening.opened !== opened) setOpening({ opened, number: opening.number + 1 });
+  const { id } = opened;
   const isMissing = id === undefined;
   const leave = useEffectEvent(useAlbumExit());
   useEffect(() => {
     if (isMissing) leave();
   }, [isMissing]);
-  return !isMissing && <AlbumDetail key={`${id} ${media_id}`} {...opened} id={id} />;
+  return !isMissing && <AlbumDetail key={opening.number} {...opened} id={id} />;
 }
 
 function AlbumDetail(opened: OpenedAlbum) {
