@@ -83,11 +83,12 @@ test('a rector looks through yearbooks, and takes a photo out', async ({ page, s
   await cover.click();
   await button(page, 'Eliminar').click();
   await button(page, 'OK').click();
-  await expect(photos).toHaveCount(9);
   await expect(cover).toBeHidden();
+  // The next photo has moved up from the second page.
+  await expect(photos).toHaveCount(10);
 
   // The viewer goes on with the next page by itself.
-  await photos.nth(7).click();
+  await photos.nth(8).click();
   const bookmark = page.getByRole('switch', { name: 'Destacar' }).last();
   await bookmark.click();
   await expect(bookmark).toBeChecked();
@@ -95,8 +96,8 @@ test('a rector looks through yearbooks, and takes a photo out', async ({ page, s
   await page.mouse.wheel(400, 0);
   await expect(bookmark).not.toBeChecked();
   await hardwareBack(page);
-  await expect(photos).toHaveCount(19);
-  await photos.nth(7).click();
+  await expect(photos).toHaveCount(20);
+  await photos.nth(8).click();
   await expect(bookmark).toBeChecked();
 
   await hardwareBack(page);

@@ -33,10 +33,10 @@ function useAlbumMedia({ id, media_id, comment_media }: OpenedAlbum, name_plural
   const navigation = useNavigation();
   const mounted = useMounted();
 
-  const loadMore = useStable(async () => {
+  const loadMore = useStable(async (again = false) => {
     const { page, has_next_page } = heldNow().pagination;
     if (!has_next_page) return;
-    const { status } = await getGalleryAlbumDetailMedia(id, page + 1);
+    const { status } = await getGalleryAlbumDetailMedia(id, again ? page : page + 1);
     if (status === 'success') previewAddItems(id, heldNow().data);
   });
   const open = useStable((media: Id, comment?: OpenedAlbum['comment_media']) => {

@@ -17,8 +17,11 @@ export interface PreviewParams {
   id?: Id;
   /** The place in the list where the viewer begins. */
   item_key?: number;
-  /** Makes the list longer, when the user has come to its end and the server has more. */
-  loadMore?: () => Promise<unknown>;
+  /**
+   * Makes the list longer, when the user has come to its end and the server has more. After a
+   * deletion the last page is asked for again: what follows has moved up into it.
+   */
+  loadMore?: (again?: boolean) => Promise<unknown>;
 }
 
 const nothing: MediaItem[] = [];
@@ -41,11 +44,15 @@ export function usePreview({ id, item_key = 0, loadMore }: PreviewParams) {
 
   const { deleteMedia } = useActions(GalleryActions);
   const [deleting, remove] = useBusy(async (media: Id) => {
-    if (succeeded(await deleteMedia(media), 'Media')) close();
+    if (!succeeded(await deleteMedia(media), 'Media')) return;
+    close();
+    await loadMore?.(true);
   });
 
   const isLast = index === items.length - 1;
-  const loadNext = useEffectEvent(load);
+  const loadNext = useEffectEvent(async () => {
+    if (!deleting) await load();
+  });
   useEffect(() => {
     if (isLast) void loadNext();
   }, [isLast]);

@@ -79,10 +79,14 @@ export const yearbooks = buildReducer<YearbooksState>(initial, {
 
   // The viewer is the gallery's, and so are its answers.
   [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('media', changeMedia),
-  [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, deleted: { id: Id }) => ({
-    ...state,
-    media: itemDeleted(state.media, deleted),
-  }),
+  [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, deleted: { id: Id }) => {
+    const media = itemDeleted(state.media, deleted);
+    const gone = state.media.data.length - media.data.length;
+    const data = withItem(state.data, state.selected, ({ photos_in_album = gone }) => ({
+      photos_in_album: photos_in_album - gone,
+    }));
+    return { ...state, data, media };
+  },
 
   [ActionTypes.YEARBOOK_SET_ALBUM_MEDIA_ADD]: mediaAdded,
   [ActionTypes.YEARBOOK_MEDIA_UPDATE_DESCRIPTIONS]: mediaUpdated,

@@ -69,7 +69,7 @@ test('yearbooks and their photos follow what happens to them', async () => {
   const store = withSlice(yearbooks);
   answering(
     { body: { id: 2 } },
-    { body: [{ id: 1 }, { id: 2 }] },
+    { body: [{ id: 1, photos_in_album: 7 }, { id: 2 }] },
     page(1, 1, 2),
     { body: { value: true } },
     { body: {} },
@@ -91,4 +91,5 @@ test('yearbooks and their photos follow what happens to them', async () => {
   store.dispatch(bookmark('media'));
   store.dispatch({ type: 'GALLERY_MEDIA_DELETE_REQUEST_SUCCESS', id: 1 });
   expect(store.slice().media.data).toEqual([{ id: 2, highlighted: true }]);
+  expect(store.slice().data[0]).toMatchObject({ photos_in_album: 6 });
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
 import type { MediaItem } from '@/core/media/types';
@@ -8,7 +8,7 @@ import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { once, sameId } from '@/core/store/lists';
+import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
@@ -52,14 +52,12 @@ function Album({ id }: { id: Id }) {
   const pages = usePages(ask, { autoload: true, held: media });
   useFreshBoard(YEARBOOK, pages);
 
-  const loadMore = useStable(async () => {
-    if (!media.pagination.has_next_page) return;
-    const answer = await getYearBooksMedia(id, media.pagination.page + 1);
-    if (answer.status !== 'success') return;
-    previewAddItems(
-      id,
-      once([...media.data, ...answer.data.results], (item) => item.id),
-    );
+  const { getState } = useStore<StateWithYearbooks>();
+  const loadMore = useStable(async (again = false) => {
+    const { page, has_next_page } = media.pagination;
+    if (!has_next_page) return;
+    const { status } = await getYearBooksMedia(id, again ? page : page + 1);
+    if (status === 'success') previewAddItems(id, getState().yearbooks.media.data);
   });
   const open = useStable((item: MediaItem) => {
     previewAddItems(id, media.data);
