@@ -11,7 +11,7 @@ import { MemberCard } from '../components/MemberCard';
 import { useReportMode } from '../useReportMode';
 import { useVerification } from '../useVerification';
 
-const { VERIFY_PROFILE, COVID_REPORT_REPORTS } = RouteNames;
+const { VERIFY_PROFILE, COVID_REPORT } = RouteNames;
 
 /** Tells whether the code that somebody shows belongs to a member of the school. */
 export function VerifyProfileScreen() {
@@ -33,7 +33,8 @@ export function VerifyProfileScreen() {
             to="left"
             label="Volver"
             color={ThemeColors.grayDark7}
-            onPress={() => navigateTo(COVID_REPORT_REPORTS)}
+            // The reports come up as they were left.
+            onPress={() => navigateTo(COVID_REPORT)}
           />
         )
       }
