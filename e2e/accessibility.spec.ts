@@ -72,6 +72,17 @@ const PAGES = {
   busRoute: ['Rutas', 'Ruta 4 Norte', 'Asistió'],
   checkList: ['Rutas', 'Lista de chequeo', 'Pregunta 1'],
   exitPermissions: ['Salidas', 'Consultar estado', 'Recibido'],
+  healthMenu: ['Trámites', 'Reporte de salud', 'Configurar recordatorio'],
+  healthSurvey: [
+    'Trámites',
+    'Reporte de salud',
+    'Encuesta',
+    'Siguiente',
+    'Si',
+    'Mariana Restrepo',
+    '¿Dónde trabajas hoy?',
+  ],
+  healthReport: ['Trámites', 'Reporte de salud', 'Consulta', 'Más Info de Mariana'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
 };
 

@@ -101,6 +101,12 @@ export async function closeAlert(page: Page, text: string) {
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
+/** Holds a code before the camera. */
+export async function showCode(page: Page, code: string) {
+  await expect(page.getByText('Analizando QR')).toBeHidden();
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('qr-read', { detail })), code);
+}
+
 /** Opens one of the home's last modules, whose tiles are drawn only when they come near. */
 export async function openLastModule(page: Page, name: RegExp) {
   await page.getByText('Sede: Sede Norte').hover();

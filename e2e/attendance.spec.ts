@@ -2,13 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { day } from '../school-server/tools/days.ts';
 
-import { asked, button, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
-
-/** Holds a code before the camera. */
-async function show(page: Page, code: string) {
-  await expect(page.getByText('Analizando QR')).toBeHidden();
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('qr-read', { detail })), code);
-}
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  openLastModule,
+  showCode,
+  signIn,
+  test,
+} from './app.ts';
 
 async function openPaperwork(page: Page, module: string) {
   await openLastModule(page, /^Trámites/);
@@ -25,11 +28,11 @@ test('an organiser admits people by the codes of their invitations', async ({ pa
   await expect(page.getByText('Evento: Noche de exalumnos')).toBeVisible();
 
   await button(page, 'Ir a escanear QR').click();
-  await show(page, '{"code":"qr-117"}');
+  await showCode(page, '{"code":"qr-117"}');
   await closeAlert(page, 'Ingreso registrado: Tomás Ibarra León.');
-  await show(page, '{"code":"qr-117"}');
+  await showCode(page, '{"code":"qr-117"}');
   await closeAlert(page, 'Tomás Ibarra León ya había ingresado.');
-  await show(page, 'un boleto de cine');
+  await showCode(page, 'un boleto de cine');
   await closeAlert(page, 'Error al hacer la peticion');
   expect(school.requests.filter(asked('/assisted/'))).toHaveLength(3);
 
@@ -41,13 +44,13 @@ test('an organiser admits people by the codes of their invitations', async ({ pa
 test('a code tells whether somebody belongs to the school', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openPaperwork(page, 'Verificar carné');
-  await show(page, 'un boleto de cine');
+  await showCode(page, 'un boleto de cine');
   await closeAlert(page, 'El codigo QR no es legitimo');
-  await show(page, '{"code":"qr-999","info":{"id":999}}');
+  await showCode(page, '{"code":"qr-999","info":{"id":999}}');
   await closeAlert(page, 'El codigo QR no es legitimo');
   expect(school.requests.filter(asked('/profile_info/999/'))).toEqual([]);
 
-  await show(page, '{"code":"qr-104","info":{"id":104}}');
+  await showCode(page, '{"code":"qr-104","info":{"id":104}}');
   await expect(page.getByRole('heading', { name: 'Sofía Ruiz Gómez' })).toBeVisible();
   for (const line of ['Student', 'Sede Norte', 'Bachillerato', 'Séptimo A'])
     await expect(page.getByText(line, { exact: true })).toBeVisible();
@@ -79,7 +82,7 @@ test('the host of an event sees who was invited, and registers who comes', async
     ['qr-105', 'El usuario no se encuentra en la lista de invitados'],
     ['un boleto de cine', 'Error al leer el qr'],
   ] as const) {
-    await show(page, code);
+    await showCode(page, code);
     await expect(page.getByRole('alert').getByText(message)).toBeVisible();
     await button(page, 'Cerrar').click();
   }

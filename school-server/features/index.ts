@@ -23,6 +23,7 @@ export * as exitpermissions from './exitpermissions/index.ts';
 export * as favorites from './favorites/index.ts';
 export * as forms from './forms/index.ts';
 export * as gallery from './gallery/index.ts';
+export * as health from './health/index.ts';
 export * as home from './home/index.ts';
 export * as identity from './identity/index.ts';
 export * as links from './links/index.ts';

@@ -25,8 +25,6 @@ const teaching = [
   'can_create_report',
   'can_download_image_daily_reports',
   'can_download_video_daily_reports',
-  'can_fill_as_collaborator',
-  'can_see_report_teacher',
   'can_see_reports',
   'can_send_notification_absence',
   'intern_notifications_daily_reports',
@@ -36,9 +34,6 @@ const governing = [
   'add_invoice',
   'can_admin_scheduler_attention',
   'can_manager_complaint',
-  'can_see_report_admin',
-  'can_set_remainder_covid',
-  'can_show_dont_go',
   'delete_all_comments',
 ];
 
@@ -47,7 +42,7 @@ const codenames = {
   rector: ['can_be_rector', ...common, ...teaching, ...governing],
   teacher: ['can_be_teacher', ...common, ...teaching],
   parent: ['can_be_parent', 'can_see_reports', 'intern_notifications_daily_reports', ...common],
-  student: ['can_be_student', 'can_fill_as_student', ...common],
+  student: ['can_be_student', ...common],
   transport: ['can_be_transport', ...common],
 };
 

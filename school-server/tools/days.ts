@@ -3,9 +3,12 @@ const hour = 3_600_000;
 /** The school's clock, which the app's users share. */
 const offset = '-05:00';
 
-/** A day at the school as "YYYY-MM-DD", so many days from today. */
-export const day = (fromToday = 0) =>
-  new Date(Date.now() + (fromToday * 24 - 5) * hour).toISOString().slice(0, 10);
+/** The day at the school on which a moment falls, as "YYYY-MM-DD". */
+export const dayOf = (moment: string | number) =>
+  new Date(new Date(moment).getTime() - 5 * hour).toISOString().slice(0, 10);
+
+/** The same, so many days from today. */
+export const day = (fromToday = 0) => dayOf(Date.now() + fromToday * 24 * hour);
 
 /** The first and the last day of this week or month, counted from today. */
 export function weekAround() {

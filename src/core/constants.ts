@@ -227,3 +227,12 @@ export const DailyReportsPermissions = {
   CAN_CREATE_REPORT: 'can_create_report',
   CAN_SEE_REPORTS: 'can_see_reports',
 } as const;
+
+export const HealthReportPermissions = {
+  CAN_SEE_REPORT_TEACHER: 'can_see_report_teacher',
+  CAN_SEE_REPORT_ADMIN: 'can_see_report_admin',
+  CAN_FILL_AS_COLLABORATOR: 'can_fill_as_collaborator',
+  CAN_FILL_AS_STUDENT: 'can_fill_as_student',
+  CAN_SHOW_DONT_GO: 'can_show_dont_go',
+  can_set_remainder_covid: 'can_set_remainder_covid',
+} as const;

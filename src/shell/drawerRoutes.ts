@@ -22,6 +22,7 @@ import {
   mediaListRoutes,
   reportVideoRoutes,
 } from '@/features/gallery/routes';
+import { healthReportRoutes } from '@/features/health/routes';
 import { homeRoutes } from '@/features/home/routes';
 import { linksRoutes } from '@/features/links/routes';
 import { locationsRoutes } from '@/features/locations/routes';
@@ -153,16 +154,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     },
   },
   { name: R.ZUNDA, routes: zundaRoutes },
-  stack(
-    R.COVID_REPORT,
-    R.COVID_REPORT,
-    R.COVID_REPORT_FILL_REPORT,
-    R.COVID_REPORT_REPORTS,
-    R.COVID_REPORT_REPORTS_DETAIL,
-    R.COVID_REPORT_USERS_CANNOT_ATTEND,
-    R.COVID_REPORT_SETTING_REMAINDER_USER,
-    R.COVID_MY_QR,
-  ),
+  { name: R.COVID_REPORT, routes: healthReportRoutes },
   {
     name: R.DIRECTORY,
     routes: {

@@ -1,5 +1,6 @@
 import type { Profile } from '../../people/people.ts';
 import { allGroups, belongsTo } from '../../tools/audience.ts';
+import { covidPollOf } from '../../tools/profiles.ts';
 import { type Answers, type Ask, found, headquarter, json, page } from '../../tools/table.ts';
 import { matches } from '../../tools/text.ts';
 
@@ -57,7 +58,10 @@ export const answers: Answers = {
     const people = ask.school.accounts.filter(({ profile }) => students.includes(profile.id));
     return {
       data: page(
-        people.map(({ profile }) => ({ ...card(profile), covid_poll: profile.id % 3 })),
+        people.map(({ profile }) => ({
+          ...card(profile),
+          covid_poll: covidPollOf(ask.school, profile.id),
+        })),
         ask.query,
       ),
     };

@@ -124,6 +124,7 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.DIRECTORY_APPOINTMENT_CONFIRM]: ['appointment_id'],
   [RouteNames.DIRECTORY_APPOINTMENT_ABSTRACT]: ['appointment_id'],
   [RouteNames.DIRECTORY_APPOINTMENT_ADD_ATTENDEES]: ['is_create_appointment', 'appointment_id'],
+  [RouteNames.COVID_REPORT_REPORTS_DETAIL]: ['user', 'user_id'],
   [RouteNames.HOME_DETAIL]: ['pk'],
   [RouteNames.DAILY_REPORTS_SHOW_REPORT]: ['child_id', 'report_id'],
   [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],

@@ -96,12 +96,22 @@ export interface ProfileBadge extends Award {
   deleted_at?: string | null;
 }
 
-export interface Child {
+/** How somebody's daily health questionnaire stands. */
+export interface HealthSurveyStatus {
+  poll_covid_complete_today?: boolean;
+  /** When the last one was answered. */
+  date_last_poll?: string | null;
+  /** What today's answers led to; the second one counts only without the first. */
+  is_awareness?: boolean;
+  can_assist?: boolean;
+}
+
+export interface Child extends HealthSurveyStatus {
   id: Id;
   first_name?: string;
   last_name?: string;
   email?: string;
-  group?: { name?: string } | null;
+  group?: { name?: string; headquarters?: { name?: string } | null } | null;
   badges?: ProfileBadge[];
   profile?: ProfileDetails;
 }
@@ -113,7 +123,7 @@ export interface VaccineRecord {
   photo?: string | null;
 }
 
-export interface UserProfile {
+export interface UserProfile extends HealthSurveyStatus {
   id?: Id;
   username?: string;
   email?: string;

@@ -6,15 +6,17 @@ interface Props {
   label: string;
   /** A time of day as "HH:mm". */
   time: string;
+  /** How the time is shown. */
+  pattern?: string;
   onPick: (time: string) => void;
 }
 
-export function TimeField({ label, time, onPick }: Props) {
+export function TimeField({ label, time, pattern = 'hh:mm a', onPick }: Props) {
   const moment = dayjs(`${today()} ${time}`);
   return (
     <PickedField
       label={label}
-      text={moment.format('hh:mm a')}
+      text={moment.format(pattern)}
       icon="clock-o"
       mode="time"
       value={moment.toDate()}

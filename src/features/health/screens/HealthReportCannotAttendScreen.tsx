@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { today } from '@/core/dates';
+import { navigateToBack } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { BoardList } from '@/ui/board/BoardList';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { SearchBar } from '@/ui/frame/SearchBar';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { DayField } from '@/ui/publishing/DayField';
+
+import { ReportHead, ReportRow } from '../components/ReportRow';
+import { keyOfPerson, useReportPeople } from '../useReportPeople';
+
+/** Who cannot attend, from today until a day that the user picks. */
+export function HealthReportCannotAttendScreen() {
+  const { name_plural } = useModuleNames(RouteNames.COVID_REPORT);
+  const [start_date] = useState(today);
+  const [end_date, setEndDate] = useState(start_date);
+  const pages = useReportPeople(
+    `&cannot_attend=True&start_date=${start_date}&end_date=${end_date}`,
+  );
+
+  const pickDay = (day: string) => {
+    if (day === end_date) return void pages.loadFirst();
+    // Nobody may stand under a day that is not his.
+    pages.update(() => []);
+    setEndDate(day);
+  };
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={name_plural} center_title onPressLeft={navigateToBack} />
+      <BoardList
+        pages={pages}
+        items={pages.items}
+        keyOf={keyOfPerson}
+        renderItem={({ item }) => <ReportRow person={item} state="cannotAttend" />}
+        banner={
+          <View style={styles.banner}>
+            <DayField label="Fecha" day={end_date} onPick={pickDay} />
+            <SearchBar
+              label="Buscar personas"
+              placeholder="Buscar"
+              value={pages.search}
+              onChangeText={(text) => pages.change(text)}
+            />
+            <ReportHead />
+            {pages.loading && pages.page === 1 && (
+              <Text style={styles.waiting}>Cargando por favor espere...</Text>
+            )}
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { gap: 10, paddingHorizontal: 15 },
+  waiting: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_13,
+    ...GlobalStyles.text_center,
+    color: ThemeColors.grayDark7,
+  },
+});

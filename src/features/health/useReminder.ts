@@ -1,0 +1,91 @@
+import { useCallback, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import { dayjs, timeOfDay } from '@/core/dates';
+import { emit } from '@/core/events';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import type { ReminderDay } from '@/ui/fields/WeekDays';
+import { useAnswer } from '@/ui/hooks/useLoad';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as HealthActions from './requests';
+import type { HealthSurveyReminder } from './requests';
+
+interface ReminderEntries {
+  is_active: boolean;
+  days: ReminderDay[];
+  /** As "HH:mm". */
+  time: string;
+}
+
+const LENGTH = 'HH:mm'.length;
+
+const noDays: ReminderDay[] = [];
+
+/** What the server knows; its hours can lack their first digit. */
+const entriesOf = (
+  { is_active = false, hour, week_days = [] }: HealthSurveyReminder,
+  days: ReminderDay[],
+): ReminderEntries => ({
+  is_active,
+  days: days.filter(({ pk }) => week_days.some((day) => sameId(day.pk, pk))),
+  time: hour.padStart('HH:mm:ss'.length, '0').slice(0, LENGTH),
+});
+
+/** The user's only reminder: what is changed here goes before what the server knows of it. */
+export function useReminder(name_plural: string) {
+  const user = useSelector((state: CoreState) => state.user.profile.id);
+  const { getHealthReminderDays, getOwnReminder, postHealthReminder, putHealthReminder } =
+    useActions(HealthActions);
+  const offered = useAnswer(getHealthReminderDays);
+  const days = offered.data ?? noDays;
+  const ask = useCallback(() => getOwnReminder(user), [getOwnReminder, user]);
+  const held = useAnswer(ask);
+  const found = held.data;
+  const [created, setCreated] = useState<Id>();
+  const [now] = useState(() => dayjs().format('HH:mm'));
+  const [changes, setChanges] = useState<Partial<ReminderEntries>>({});
+
+  const form: ReminderEntries = {
+    ...(found?.[0] ? entriesOf(found[0], days) : { is_active: false, days: noDays, time: now }),
+    ...changes,
+  };
+
+  const sending = useSending(async () => {
+    if (form.days.length === 0) return showAlert(name_plural, 'Debe seleccionar al menos un día');
+    const record = {
+      days: form.days.map(({ pk }) => pk),
+      hour: timeOfDay(form.time).toUpperCase(),
+      is_active: form.is_active,
+    };
+    // A second reminder could neither be seen nor switched off.
+    const known = found ?? (await ask()).data;
+    if (!known) return showAlert(name_plural);
+    const id = created ?? known[0]?.id;
+    if (id !== undefined) {
+      const { isError } = await putHealthReminder(id, record);
+      return showAlert(name_plural, isError ? undefined : 'Recordatorio modificado exitosamente');
+    }
+    const { data } = await postHealthReminder(record);
+    if (!data) return showAlert(name_plural);
+    setCreated(data.id);
+    emit('boardChanged', RouteNames.COVID_REPORT_SETTING_REMAINDER_USER);
+    showAlert(name_plural, 'Recordatorio creado exitosamente');
+  });
+
+  return {
+    days,
+    loading: offered.loading || held.loading,
+    failed: offered.failed || held.failed,
+    reload: () => void Promise.all([offered.reload(), held.reload()]),
+    form,
+    change: (change: Partial<ReminderEntries>) =>
+      setChanges((before) => ({ ...before, ...change })),
+    sending,
+  };
+}

@@ -1,0 +1,20 @@
+import { useActions } from '@/core/store/actions';
+import { useAskAnew } from '@/ui/hooks/useAskAnew';
+import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
+
+import * as HealthActions from './requests';
+import type { HealthReportPerson } from './requests';
+
+/** The people of a report, searched by name; `filters` narrow the list. */
+export function useReportPeople(filters: string) {
+  const { getReportPeople } = useActions(HealthActions);
+  const ask: AskPage<HealthReportPerson> = async (search, page, signal) =>
+    (await getReportPeople(search, filters, page, signal)).data;
+  const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
+  useAskAnew(filters, pages.loadFirst);
+  return pages;
+}
+
+/** The lists need not tell anybody's id. */
+export const keyOfPerson = ({ id, identification_id, first_name, last_name }: HealthReportPerson) =>
+  [id, identification_id, first_name, last_name].join();

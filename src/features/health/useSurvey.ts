@@ -1,0 +1,116 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useMounted } from '@/ui/hooks/useMounted';
+import { isComplete } from '@/ui/publishing/isComplete';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as HealthActions from './requests';
+import {
+  answersOf,
+  type Contact,
+  type HealthSurveyAnswer,
+  type Outcome,
+  outcomeOf,
+  outcomes,
+  requirementsOf,
+} from './survey';
+import { useQuestions } from './useQuestions';
+
+const nobody: Contact = { name: '', relationship: '' };
+
+/**
+ * The daily questionnaire of the user, or of a student. Who was in contact with a suspected case
+ * tells on a second page with whom, and only then both pages are sent.
+ */
+export function useSurvey(student: Id | null) {
+  const { name_plural } = useModuleNames(RouteNames.COVID_REPORT);
+  const { getSurveyMessage, postSurveyAnswers, getProfile } = useActions(HealthActions);
+  const [firstPage, setFirstPage] = useState<HealthSurveyAnswer[]>();
+  const page = firstPage ? 2 : 1;
+  const list = useQuestions(page, student === null);
+  const { questions } = list;
+  const [accepted, setAccepted] = useState(false);
+  const [contacts, setContacts] = useState([nobody]);
+  const [outcome, setOutcome] = useState<Outcome>();
+  const mounted = useMounted();
+
+  const messageOf = (reached: Outcome) => outcomes[reached][student === null ? 'self' : 'student'];
+
+  const post = async (signal: AbortSignal, answers: HealthSurveyAnswer[], reached: Outcome) => {
+    const answer = await postSurveyAnswers(answers, student, signal);
+    if (answer.isError) {
+      if (!answer.isCancel)
+        showAlert(
+          name_plural,
+          'Parece que hay un error, te invitamos a cerrar el app y volver a intentarlo.',
+        );
+      return;
+    }
+    void getProfile();
+    setOutcome(reached);
+  };
+
+  const explainContacts = async () => {
+    const { data } = await getSurveyMessage(messageOf('contact'));
+    if (data && mounted.current) showAlert(name_plural, data.body, undefined, 'Continuar');
+  };
+
+  const sendFirst = (signal: AbortSignal) => {
+    const isReady = isComplete(name_plural, [
+      ...requirementsOf(list.loading ? [] : questions),
+      [accepted, 'Debes aceptar que has leido'],
+    ]);
+    if (!isReady) return;
+    const reached = outcomeOf(questions);
+    const answers = answersOf(questions);
+    if (reached !== 'contact') return post(signal, answers, reached);
+    setFirstPage(answers);
+    void explainContacts();
+  };
+
+  const sendSecond = (signal: AbortSignal, before: HealthSurveyAnswer[]) => {
+    const incomplete = contacts.filter(
+      ({ name, relationship }) => !name.trim() || !relationship.trim(),
+    );
+    incomplete.forEach(() => showAlert(name_plural, 'Todos los campos son obligatorios'));
+    if (incomplete.length > 0) return;
+    const [first, ...others] = questions;
+    if (!first) {
+      // The people would be lost, as they answer a question.
+      showAlert(name_plural);
+      return void list.reload();
+    }
+    return post(
+      signal,
+      [
+        ...before,
+        ...answersOf([{ ...first, answer: true }, ...others]),
+        { question: first.id, type: 'Contact_people', responses: contacts },
+      ],
+      'contactsSent',
+    );
+  };
+
+  const sending = useSending((signal) => {
+    if (outcome) return;
+    return firstPage ? sendSecond(signal, firstPage) : sendFirst(signal);
+  });
+
+  return {
+    name_plural,
+    page,
+    list,
+    accepted,
+    setAccepted,
+    contacts,
+    setContacts,
+    addContact: () => setContacts([...contacts, nobody]),
+    outcome: outcome && { reached: outcome, message: messageOf(outcome) },
+    sending,
+  };
+}
