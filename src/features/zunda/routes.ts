@@ -25,8 +25,7 @@ declare module '@/core/navigation' {
   interface ScreenParams {
     [R.ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT]: Reloading;
     [R.ZUNDA_CREATE_APPOINTMENT_SELECT_TEACHER]: ChosenStudent;
-    /** `dates` are the days on which the teacher has time. */
-    [R.ZUNDA_CREATE_APPOINTMENT_SELECT_TURN]: ChosenTeacher & { dates: string[] };
+    [R.ZUNDA_CREATE_APPOINTMENT_SELECT_TURN]: ChosenTeacher;
     [R.ZUNDA_CREATE_APPOINTMENT_RESERVE]: ChosenTeacher & {
       dataHourSelected: ZundaAvailabilitySlot;
     };

@@ -16,6 +16,6 @@ const styles = StyleSheet.create({
     ...GlobalStyles.fz_14,
     ...GlobalStyles.text_center,
     padding: 20,
-    color: ThemeColors.grayDark7,
+    color: ThemeColors.grayDark8,
   },
 });

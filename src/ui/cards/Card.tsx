@@ -28,7 +28,7 @@ export const Card = ({ handleClick, styles: own, children }: CardProps) => (
 
 interface CardTextProps {
   label: string;
-  value: string;
+  value?: string | number;
   noBorder?: boolean;
   noBottom?: boolean;
   customStyles?: StyleProp<TextStyle>;

@@ -7,11 +7,14 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { ArrowButton } from '../base/ArrowButton';
 import { GlobalStyles } from '../base/GlobalStyles';
+import { lettersOn } from '../base/lettersOn';
 import { Tap } from '../base/Tap';
 
 interface Props {
   /** The colours of each day that has some; days are "YYYY-MM-DD". */
   marks?: Record<string, string[]>;
+  /** The colour that fills each day of a choice of days. */
+  filled?: Record<string, string>;
   /** One day or several. */
   selected?: string | string[];
   /** Today stands out in place of the selected day, which the page names in words. */
@@ -108,20 +111,35 @@ interface ChoosableDayProps extends DayProps {
 /** The calendar's own day is too small for a finger and speaks English to a screen reader. */
 function Day({ date, marking, onPress, role, fillsToday = false }: ChoosableDayProps) {
   if (!date) return null;
-  const { selected = false, periods = [] } = marking ?? {};
+  const { selected = false, selectedColor, periods = [] } = marking ?? {};
   const name = dayjs(date.dateString).format('dddd D [de] MMMM [de] YYYY');
   const isToday = date.dateString === today();
   const [isFilled, isFramed] = fillsToday ? [isToday, selected] : [selected, isToday];
   return (
     <Tap
-      label={periods.length > 0 ? `${name}, con contenido` : name}
+      label={periods.length > 0 || selectedColor ? `${name}, con contenido` : name}
       role={role}
       state={{ checked: selected }}
       onPress={() => onPress?.(date)}
       style={styles.day}
     >
-      <View style={[styles.circle, isFramed && styles.today, isFilled && styles.selected]}>
-        <Text style={[styles.number, isFilled && styles.selectedNumber]}>{date.day}</Text>
+      <View
+        style={[
+          styles.circle,
+          isFramed && styles.today,
+          isFilled && styles.selected,
+          selectedColor && { backgroundColor: selectedColor },
+        ]}
+      >
+        <Text
+          style={[
+            styles.number,
+            isFilled && styles.selectedNumber,
+            selectedColor && { color: lettersOn(selectedColor) },
+          ]}
+        >
+          {date.day}
+        </Text>
       </View>
       {periods.map(({ color }, index) => (
         <View key={index} style={[styles.period, { backgroundColor: color }]} />
@@ -137,6 +155,7 @@ const OneOfDays = (day: DayProps) => <Day {...day} role="checkbox" />;
 /** The present month with a coloured line for each thing that a day holds. */
 export function MonthCalendar({
   marks = {},
+  filled = {},
   selected,
   fillsToday = false,
   turns = false,
@@ -149,7 +168,7 @@ export function MonthCalendar({
   const OneDay = fillsToday ? OnlyDayBesideToday : OnlyDay;
   const ChoosableDay = severalDays ? OneOfDays : OneDay;
   const chosen = [selected ?? []].flat();
-  const days = new Set([...Object.keys(marks), ...chosen]);
+  const days = new Set([...Object.keys(marks), ...Object.keys(filled), ...chosen]);
   const markedDates = Object.fromEntries(
     Array.from(days, (day) => {
       const periods = (marks[day] ?? []).map((color) => ({
@@ -157,7 +176,7 @@ export function MonthCalendar({
         startingDay: true,
         endingDay: true,
       }));
-      return [day, { selected: chosen.includes(day), periods }];
+      return [day, { selected: chosen.includes(day), selectedColor: filled[day], periods }];
     }),
   );
   return (

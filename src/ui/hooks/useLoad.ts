@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import type { TimedResult } from '@/core/server/http';
-
 /**
  * Loads what a screen shows: when it opens, when `load` becomes another one, and on `reload`. Both
  * tell whether it succeeded; only the newest one counts. Keep it stable with `useCallback`.
@@ -36,11 +34,13 @@ export function useLoad(load: () => Promise<boolean>) {
 /** For `useAnswer`, as long as there is nothing to ask. */
 export const nothingAsked = () => new Promise<never>(() => {});
 
+type Answer<Body> = { isError: false; data: Body } | { isError: true; data?: undefined };
+
 /**
  * As `useLoad`, for an answer that only this screen keeps. A failed reload leaves the last answer;
  * another `ask` begins without one.
  */
-export function useAnswer<Body>(ask: () => Promise<TimedResult<Body>>) {
+export function useAnswer<Body>(ask: () => Promise<Answer<Body>>) {
   const [answer, setAnswer] = useState<{ ask: typeof ask; data: Body }>();
   const newest = useRef<unknown>(undefined);
   const load = useCallback(async () => {

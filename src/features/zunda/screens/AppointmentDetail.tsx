@@ -1,11 +1,114 @@
-import { NoContent } from '@/ui/base/NoContent';
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput } from 'react-native';
+
+import { showAlert } from '@/core/alerts';
+import { ZundaPermissions } from '@/core/constants';
+import { dayjs } from '@/core/dates';
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { RoundedButton } from '@/ui/base/RoundedButton';
+import { Spinner } from '@/ui/base/Spinner';
+import { Card, CardText } from '@/ui/cards/Card';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useIsGiven } from '@/ui/hooks/useIsGiven';
+import { useMay } from '@/ui/hooks/useMay';
+import { useMounted } from '@/ui/hooks/useMounted';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import { Container } from '../components/Container';
 import { ZundaToolbar } from '../components/ZundaToolbar';
+import { refusalOf } from '../consume';
+import * as ZundaActions from '../requests';
+import type { ZundaAppointment } from '../types';
 
-export const AppointmentDetail = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+/** In English, unlike the app's other dates. */
+function longDate(date = '') {
+  const moment = dayjs(date).locale('en');
+  return moment.isValid() ? moment.format('dddd, MMMM D, YYYY h:mm A') : '';
+}
+
+/** One appointment, which a teacher closes with an observation. */
+export function AppointmentDetail() {
+  const { cita, reload_index } = useParams(RouteNames.ZUNDA_CITATIONS_DETAIL);
+  const isTeacher = useMay(ZundaPermissions.CAN_BE_TEACHER);
+  if (!useIsGiven(cita)) return null;
+  return (
+    <Container>
+      <Card styles={styles.card}>
+        <ZundaToolbar intoCard border label="Citas" />
+        <CardText label="Materia" value={cita.NombreAS} />
+        <CardText label="Solicitante" value={cita.NombreSolicitante} />
+        <CardText label="Fecha" value={longDate(cita.Fecha)} />
+        <CardText noBorder noBottom label="Tema" value={cita.Tema} />
+        {isTeacher && cita.Estado === 'P' && (
+          <Closing appointment={cita} onClosed={() => reload_index?.()} />
+        )}
+      </Card>
+    </Container>
+  );
+}
+
+interface ClosingProps {
+  appointment: ZundaAppointment;
+  onClosed: () => void;
+}
+
+function Closing({ appointment, onClosed }: ClosingProps) {
+  const { finishCitation } = useActions(ZundaActions);
+  const [observation, setObservation] = useState('');
+  const leave = useWayBack();
+  const mounted = useMounted();
+
+  const [busy, close] = useBusy(async () => {
+    if (!observation) return showAlert('Citas', 'Observación es requerido');
+    const answer = await finishCitation(appointment.CodigoCita, observation);
+    if (answer.status === 'success') {
+      onClosed();
+      leave();
+    } else if (mounted.current) showAlert('Citas', refusalOf(answer));
+  });
+
+  return (
+    <>
+      <Text accessibilityRole="header" style={styles.heading}>
+        Observaciones
+      </Text>
+      <TextInput
+        multiline
+        numberOfLines={4}
+        accessibilityLabel="Observaciones"
+        placeholder="Observaciones de la cita..."
+        placeholderTextColor={ThemeColors.grayDark7}
+        value={observation}
+        onChangeText={setObservation}
+        style={styles.observation}
+      />
+      {busy ? <Spinner /> : <RoundedButton bold label="Finalizar Cita" handleClick={close} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginVertical: 20 },
+  heading: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_16,
+    ...GlobalStyles.fw_bold,
+    marginTop: 20,
+    color: ThemeColors.grayDark2,
+  },
+  observation: {
+    ...GlobalStyles.ff_roboto,
+    height: 100,
+    marginVertical: 15,
+    padding: 10,
+    borderRadius: 10,
+    fontSize: 16,
+    textAlignVertical: 'top',
+    color: ThemeColors.grayDark2,
+    backgroundColor: ThemeColors.grayLight4,
+  },
+});

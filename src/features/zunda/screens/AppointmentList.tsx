@@ -1,11 +1,51 @@
+import { ZundaPermissions } from '@/core/constants';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
 import { NoContent } from '@/ui/base/NoContent';
+import { RoundedButton } from '@/ui/base/RoundedButton';
+import { Spinner } from '@/ui/base/Spinner';
+import { useMay } from '@/ui/hooks/useMay';
 
-import { Container } from '../components/Container';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { AppointmentCard } from '../components/AppointmentCard';
+import { PlatformPage } from '../components/PlatformPage';
+import * as ZundaActions from '../requests';
+import { usePlatformAnswer } from '../usePlatformAnswer';
 
-export const AppointmentList = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+const { ZUNDA_CITATIONS_DETAIL, ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT } = RouteNames;
+
+/** The appointments between teachers and parents that concern the user. */
+export function AppointmentList() {
+  const { getCitationsTeacher } = useActions(ZundaActions);
+  const isParent = useMay(ZundaPermissions.CAN_BE_PARENT);
+  const { data: appointments = [], loading, reload } = usePlatformAnswer(getCitationsTeacher);
+  const reload_index = () => void reload();
+
+  return (
+    <PlatformPage
+      title="Citas"
+      onRefresh={async () => loading || reload()}
+      foot={
+        isParent && (
+          <RoundedButton
+            bold
+            label="Reservar Cita Nueva"
+            handleClick={() =>
+              navigateTo(ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT, { reload_index })
+            }
+          />
+        )
+      }
+    >
+      {appointments.map((cita) => (
+        <AppointmentCard
+          key={cita.CodigoCita}
+          appointment={cita}
+          onPress={() => navigateTo(ZUNDA_CITATIONS_DETAIL, { cita, reload_index })}
+        />
+      ))}
+      {loading && appointments.length === 0 && <Spinner />}
+      {!loading && appointments.length === 0 && <NoContent text="No tiene Citas" />}
+    </PlatformPage>
+  );
+}

@@ -1,11 +1,111 @@
-import { NoContent } from '@/ui/base/NoContent';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import { Container } from '../components/Container';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { showAlert } from '@/core/alerts';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { GLOBAL_STRS } from '@/core/strings';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { RoundedButton } from '@/ui/base/RoundedButton';
+import { Spinner } from '@/ui/base/Spinner';
+import { Card, CardText } from '@/ui/cards/Card';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useMounted } from '@/ui/hooks/useMounted';
+import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
-export const CreateAppointmentReserve = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+import { calendarDay } from '../calendarDay';
+import { PlatformPage } from '../components/PlatformPage';
+import { refusalOf } from '../consume';
+import * as ZundaActions from '../requests';
+import type { StateWithZunda } from '../slice';
+
+const { ZUNDA_CITATIONS_NEWS, ZUNDA_CREATE_APPOINTMENT_RESERVE } = RouteNames;
+
+const REASON = 'Motivo de la cita*';
+
+/** The chosen hour once more, and the reason for which the user asks for it. */
+export function CreateAppointmentReserve() {
+  const { reload_index, dataHourSelected, nombreProfesor, ...booking } = useParams(
+    ZUNDA_CREATE_APPOINTMENT_RESERVE,
+  );
+  const { submitCitations } = useActions(ZundaActions);
+  const user = useSelector(({ zunda }: StateWithZunda) => zunda.teacher.CodigoUsuario);
+  const [reason, setReason] = useState('');
+  const [isBooked, setBooked] = useState(false);
+  const isFocused = useIsFocused();
+  const mounted = useMounted();
+  const fecha = calendarDay(dataHourSelected.fecha);
+
+  const [busy, reserve] = useBusy(async () => {
+    if (!reason) return showAlert('Citas', 'Motivo de la cita es requerido');
+    const answer = await submitCitations({
+      codigoHorario: dataHourSelected.CodigoHorario,
+      codigoProfesor: booking.codigoProfesor,
+      codigoInscripcionEstudiante: booking.CodigoInscripcion,
+      codigoTerceroSolicitante: parseInt(String(user), 10),
+      codigoAsignatura: booking.codigoAsignatura,
+      fechaHoraCita: fecha,
+      descripcionTema: reason,
+    });
+    if (answer.status === 'success') {
+      reload_index?.();
+      setBooked(true);
+    } else if (mounted.current) showAlert('Citas', refusalOf(answer));
+  });
+
+  return (
+    <PlatformPage title="Resumen">
+      <Card>
+        <Text accessibilityRole="header" style={styles.heading}>
+          Cita
+        </Text>
+        <CardText label="Fecha" value={fecha} />
+        <CardText label="Hora" value={dataHourSelected.horaInicio} />
+        <CardText label="Profesor" value={nombreProfesor} />
+        <Text style={styles.label}>{REASON}</Text>
+        <TextInput
+          accessibilityLabel={REASON}
+          placeholder="Escribe el motivo de la cita"
+          placeholderTextColor={ThemeColors.grayDark7}
+          autoCorrect={false}
+          value={reason}
+          onChangeText={setReason}
+          style={styles.reason}
+        />
+        {busy ? <Spinner /> : <RoundedButton bold label="Reservar Cita" handleClick={reserve} />}
+      </Card>
+      <NoticeWindow
+        visible={isBooked && isFocused}
+        icon="check-circle"
+        title="Reserva de cita"
+        text="¡Cita confirmada con éxito!"
+        buttons={[{ text: GLOBAL_STRS.CLOSE, onPress: () => navigateTo(ZUNDA_CITATIONS_NEWS) }]}
+      />
+    </PlatformPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_16,
+    ...GlobalStyles.fw_bold,
+    marginBottom: 15,
+    color: ThemeColors.accent,
+  },
+  label: { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark7 },
+  reason: {
+    ...GlobalStyles.ff_roboto,
+    height: 80,
+    marginVertical: 15,
+    paddingHorizontal: 10,
+    borderRadius: 10,
+    fontSize: 16,
+    color: ThemeColors.grayDark2,
+    backgroundColor: ThemeColors.grayLight4,
+  },
+});

@@ -1,11 +1,28 @@
-import { NoContent } from '@/ui/base/NoContent';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
 
+import { ChildrenCards } from '../components/ChildrenCards';
 import { Container } from '../components/Container';
 import { ZundaToolbar } from '../components/ZundaToolbar';
+import * as ZundaActions from '../requests';
 
-export const ZundaChildrenList = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+/** The children in the user's charge. */
+export function ZundaChildrenList() {
+  const { setChildrenSelected } = useActions(ZundaActions);
+  return (
+    <Container>
+      <ZundaToolbar label="Mis Hijos" />
+      <ChildrenCards
+        onChoose={({ Nombre, CodigoInscripcion, CodigoMatricula }) => {
+          setChildrenSelected({
+            nombre: Nombre,
+            codigo_inscripcion: CodigoInscripcion,
+            codigo_matricula: CodigoMatricula,
+          });
+          navigateTo(RouteNames.ZUNDA_PARENT_CHILDRENS_DETAIL);
+        }}
+      />
+    </Container>
+  );
+}

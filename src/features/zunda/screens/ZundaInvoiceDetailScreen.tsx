@@ -1,11 +1,93 @@
-import { NoContent } from '@/ui/base/NoContent';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
-import { Container } from '../components/Container';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { showAlert } from '@/core/alerts';
+import { navigateTo, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { RoundedButton } from '@/ui/base/RoundedButton';
+import { Spinner } from '@/ui/base/Spinner';
+import { Card, CardText } from '@/ui/cards/Card';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useIsGiven } from '@/ui/hooks/useIsGiven';
 
-export const ZundaInvoiceDetailScreen = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+import { calendarDay } from '../calendarDay';
+import { PlatformPage } from '../components/PlatformPage';
+import { refusalOf } from '../consume';
+import * as ZundaActions from '../requests';
+import type { StateWithZunda } from '../slice';
+import { usePlatformAnswer } from '../usePlatformAnswer';
+
+const { ZUNDA_PARENT_DETAIL_PAYMENT, ZUNDA_PAY } = RouteNames;
+
+/** An invoice with the way to its payment. */
+export function ZundaInvoiceDetailScreen() {
+  const { invoice_id } = useParams(ZUNDA_PARENT_DETAIL_PAYMENT);
+  return useIsGiven(invoice_id) && <Invoice />;
+}
+
+function Invoice() {
+  const { invoice_id, children_selected } = useParams(ZUNDA_PARENT_DETAIL_PAYMENT);
+  const { getInvoice } = useActions(ZundaActions);
+  const gateways = useActions(ZundaActions.paymentPages);
+  const { paymentGateway, CodigoUsuario } = useSelector(
+    ({ zunda }: StateWithZunda) => zunda.teacher,
+  );
+  const navigation = useNavigation();
+  const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
+  const { data: invoice, loading, reload } = usePlatformAnswer(ask);
+
+  const [busy, pay] = useBusy(async () => {
+    if (loading) return;
+    const getPaymentPage = gateways[paymentGateway ?? ''];
+    if (!getPaymentPage) {
+      const text = 'Actualmente no tiene una plataforma de pago disponible.';
+      return showAlert('Atención.', text);
+    }
+    const answer = await getPaymentPage(invoice_id, CodigoUsuario);
+    if (!navigation.isFocused()) return;
+    const refusal = refusalOf(answer);
+    if (answer.status === 'success') navigateTo(ZUNDA_PAY, { url_pay_online: answer.data });
+    else if (refusal) showAlert('Atención.', refusal);
+  });
+
+  return (
+    <PlatformPage title="Resumen" onRefresh={reload}>
+      {(loading || busy) && <Spinner />}
+      <Card>
+        <CardText label="Factura de pago No. " value={invoice?.Codigo} />
+        <CardText label="Estudiante" value={children_selected?.[0]?.Nombre} />
+        <CardText label="Fecha de pago sin recargo" value={calendarDay(invoice?.FechaSinRecargo)} />
+        <CardText label="Fecha de pago con recargo" value={calendarDay(invoice?.FechaConRecargo)} />
+        <View style={styles.items}>
+          <Text style={styles.label}>Concepto</Text>
+          {invoice?.CuentasxCobrar?.map(({ Nombre, Valor }, index) => (
+            <View key={index} style={styles.item}>
+              <Text style={[styles.text, GlobalStyles.container]}>{Nombre}</Text>
+              <Text style={[styles.text, styles.amount]}>{Valor}</Text>
+            </View>
+          ))}
+        </View>
+        <CardText valueGreen label="Valor" value={invoice?.Valor} />
+        <RoundedButton bold label="IR A PAGAR" handleClick={pay} />
+      </Card>
+    </PlatformPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  items: { ...GlobalStyles.border_bottom, gap: 8, marginBottom: 15, paddingBottom: 8 },
+  label: { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark7 },
+  item: { flexDirection: 'row', gap: 15 },
+  text: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fw_bold,
+    fontSize: 16,
+    color: ThemeColors.grayDark7,
+  },
+  amount: { color: ThemeColors.accent },
+});

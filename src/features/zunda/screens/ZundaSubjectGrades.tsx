@@ -1,11 +1,64 @@
-import { NoContent } from '@/ui/base/NoContent';
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Spinner } from '@/ui/base/Spinner';
+import { Card, CardText } from '@/ui/cards/Card';
+import { useLoad } from '@/ui/hooks/useLoad';
 
 import { Container } from '../components/Container';
+import { Dropdown } from '../components/Dropdown';
+import { Grades } from '../components/Grades';
 import { ZundaToolbar } from '../components/ZundaToolbar';
+import * as ZundaActions from '../requests';
+import type { StateWithZunda } from '../slice';
+import { usePlatformAnswer } from '../usePlatformAnswer';
 
-export const ZundaSubjectGrades = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+const PERIODS = [1, 2, 3, 4].map((id) => ({ id, label: String(id) }));
+
+/** A child's grades in one subject, which begin with the newest period. */
+export function ZundaSubjectGrades() {
+  const child = useSelector(({ zunda }: StateWithZunda) => zunda.children_selected);
+  const { codigo_matricula, codigo_asignatura } = child;
+  const [chosen, setChosen] = useState<Id>();
+
+  const { getCalificationsMatter, getPeriods } = useActions(ZundaActions);
+  const askPeriods = useCallback(
+    () => getPeriods(codigo_matricula),
+    [codigo_matricula, getPeriods],
+  );
+  const { data: periods = [], loading: isDeciding } = usePlatformAnswer(askPeriods);
+  const periodo = Number(chosen) || Math.max(1, ...periods);
+
+  const load = useCallback(async () => {
+    await getCalificationsMatter({ codigo_asignatura, periodo });
+    return true;
+  }, [codigo_asignatura, getCalificationsMatter, periodo]);
+  const { loading } = useLoad(load);
+
+  return (
+    <Container>
+      <ZundaToolbar label="Asignatura" />
+      <Card>
+        <CardText label="Nombre" value={child.nombre || 'Nombre del Estudiante'} />
+        <CardText label="Grupo" value={child.codigo_inscripcion || 'Nombre del grupo'} />
+        <Text style={styles.label}>Periodo</Text>
+        {isDeciding ? (
+          <Spinner />
+        ) : (
+          <Dropdown placeholder="Periodo" items={PERIODS} value={periodo} onChange={setChosen} />
+        )}
+      </Card>
+      {/* Until then the store can hold those of another subject or period. */}
+      {loading || isDeciding ? <Spinner style={GlobalStyles.mt_20} /> : <Grades />}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { ...GlobalStyles.ff_roboto, marginBottom: 8, color: ThemeColors.grayDark7 },
+});
