@@ -22,8 +22,9 @@ export function usePerson({ user, user_id }: PersonParams) {
 
   const mounted = useMounted();
   const report = useStable(() => {
-    if (mounted.current)
-      showAlert(title, `Error al cargar ${awardNames.name_singular.toLowerCase()}`);
+    // Until the names have come the usual text does.
+    const name = awardNames.name_singular.toLowerCase();
+    if (mounted.current) showAlert(title, name ? `Error al cargar ${name}` : undefined);
   });
   const reported = useCallback(
     async <Body>(question: Promise<TimedResult<Body>>) => {
