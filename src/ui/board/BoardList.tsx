@@ -67,6 +67,7 @@ export function BoardList<Item>({
       }
       ListEmptyComponent={isEmpty ? empty : null}
       ListFooterComponent={loadsFirst ? null : <PagesFoot pages={pages} more={more} />}
+      ListFooterComponentStyle={styles.foot}
       // The list shows by itself that it loads.
       refreshControl={
         <RefreshControl refreshing={false} onRefresh={() => void pages.loadFirst()} />
@@ -83,5 +84,6 @@ export function BoardList<Item>({
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 10 },
+  foot: { marginHorizontal: 15 },
   content: { ...GlobalStyles.container_with_btn_float, paddingTop: 10 },
 });

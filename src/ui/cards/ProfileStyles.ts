@@ -14,7 +14,8 @@ export const ProfileStyles = StyleSheet.create({
   /** Pulls the photo up into the band. */
   photo_position: { marginTop: -50, marginBottom: 10 },
   tab_wrapper: { flexDirection: 'row', height: 45 },
-  tab: { ...GlobalStyles.xy_center, flex: 1 },
+  /** A longer name gets more of the row. */
+  tab: { ...GlobalStyles.xy_center, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   tab_active: { borderBottomWidth: 1.5, borderColor: ThemeColors.green },
   btn_icon_camera_position: { marginTop: -50, marginLeft: 70 },
   btn_icon_cover_page: {

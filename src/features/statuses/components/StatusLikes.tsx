@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     marginTop: 15,
+    marginBottom: 10,
     paddingVertical: 5,
   },
   line: { flex: 1, justifyContent: 'center', minHeight: 44 },
