@@ -86,11 +86,11 @@ test('a mother files a notice and a note, and takes the notice back', async ({ p
 
   // The children come after the one that the device knows already was chosen.
   const CHILDREN = '/es/api/v1/accounts/profile/childrens/';
-  school.answerNext('GET', CHILDREN, { delay: 2000 });
+  school.answerNext('GET', CHILDREN, { delay: 3000 });
+  const children = page.waitForResponse((answer) => answer.url().endsWith(CHILDREN));
   await button(page, 'Crear novedad').click();
   await choose(page, 'Estudiante', /Sofía/);
-  const routes = () => school.requests.filter(asked('/routes/')).length;
-  await expect.poll(routes).toBe(2);
+  await children;
   await choose(page, 'Dirección', /abuelos/);
   await choose(page, 'Ruta', /Ruta Tarde/);
   await button(page, 'Hecho').click();

@@ -51,6 +51,6 @@ export function PermissionFilterCard({ filter, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4, paddingHorizontal: 15, paddingBottom: 10 },
+  card: { gap: 8, paddingHorizontal: 15, paddingBottom: 10 },
   states: { paddingHorizontal: 20 },
 });

@@ -64,7 +64,7 @@ export function PermissionRow({ permission }: { permission: StudentPermission })
         <FactLine label="Estado" value={status?.name} />
         <FactLine label="Recibido" value={permission.received ? 'SI' : 'NO'} />
       </View>
-      {busy ? <Spinner style={styles.wait} /> : <MenuTools items={option ? [option] : []} />}
+      {busy ? <Spinner style={styles.wait} /> : option && <MenuTools items={[option]} />}
     </View>
   );
 }
