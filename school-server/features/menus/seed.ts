@@ -133,19 +133,6 @@ const items: [string, string, string, Details?][] = [
   ],
   [
     'SubMenu',
-    'Equipo',
-    'certificate',
-    {
-      roles: staff,
-      sub_menus: [
-        { route: 'WorkCertificate', title: 'Certificado laboral' },
-        { route: 'Permissions', title: 'Permisos y novedades' },
-        { route: 'Reports_SGSST', title: 'Seguridad en el trabajo' },
-      ],
-    },
-  ],
-  [
-    'SubMenu',
     'Redes',
     'share',
     { sub_menus: [{ route: 'SubMenu', title: 'Redes sociales', social_networks: true }] },
@@ -170,6 +157,24 @@ const items: [string, string, string, Details?][] = [
     'Salidas',
     'sign-out',
     { font: 'FontAwesome', roles: ['rector'] },
+  ],
+  [
+    'WorkCertificate',
+    'Certificados laborales',
+    'certificate',
+    { singular_title: 'Certificado laboral', roles: staff },
+  ],
+  [
+    'Permissions',
+    'Solicitudes y novedades',
+    'calendar',
+    { singular_title: 'Solicitud', roles: staff },
+  ],
+  [
+    'Reports_SGSST',
+    'Seguridad en el trabajo',
+    'medkit',
+    { singular_title: 'Reporte de seguridad', font: 'FontAwesome', roles: staff },
   ],
 ];
 

@@ -61,4 +61,4 @@ export function fileName(path: string) {
 }
 
 /** A file of the device as a form takes it. */
-export const uploadOf = (uri: string) => ({ uri, name: fileName(uri), type: mimeType(uri) });
+export const uploadOf = (uri: string, type = mimeType(uri)) => ({ uri, name: fileName(uri), type });
