@@ -3,12 +3,13 @@ import type { Dispatch, Step } from '../store/store';
 
 import { signedIn } from '.';
 
-/** A signed-in user's store that has a feature's slice too. */
-export function withSlice<State>(reduce: Reducer<State>) {
+/** A signed-in user's store that has a feature's slice too; steps that read it need its name. */
+export function withSlice<State>(reduce: Reducer<State>, name = 'slice') {
   const core = signedIn();
   let slice = reduce(undefined, { type: '' });
+  const getState = () => ({ ...core.getState(), [name]: slice });
   const dispatch = ((made: Step<unknown> | { type: string }) => {
-    if (typeof made === 'function') return made(dispatch, core.getState);
+    if (typeof made === 'function') return made(dispatch, getState);
     slice = reduce(slice, made);
     return core.dispatch(made);
   }) as Dispatch;

@@ -176,9 +176,33 @@ export const getEvaluationsDetail =
     const now = zundaOf(getState());
     if (answer.status === 'late' || now.evaluations !== evaluations) return { status: 'late' };
     const students = answer.status === 'success' ? answer.data : undefined;
-    const others = now.evaluations_detail.filter((division) => !sameId(division.id, id));
-    dispatch(setEvaluationsDetail([...others, { students, id, name, porcentaje }]));
+    const arrived = [...now.evaluations_detail, { students, id, name, porcentaje }];
+    const inOrder = evaluations.flatMap(
+      ({ EvaparConsecutivo }) => arrived.find((one) => sameId(one.id, EvaparConsecutivo)) ?? [],
+    );
+    dispatch(setEvaluationsDetail(inOrder));
     return answer;
+  };
+
+/** Loads the grades of a period; until then, and after a failure, none is chosen. */
+export const choosePeriod =
+  (periodo: number): Step<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { CodigoAsignatura, CodigoGrado, CodigoGrupo } = zundaOf(getState()).assignment_selected;
+    dispatch(clearEvaluations());
+    dispatch(setPeriodoSelected(0));
+    const answer = await dispatch(
+      getEvaluations({
+        codigoasignatura: CodigoAsignatura,
+        codigogrado: CodigoGrado,
+        codigogrupo: CodigoGrupo,
+        periodo,
+      }),
+    );
+    if (answer.status !== 'success') return;
+    dispatch(setPeriodoSelected(periodo));
+    for (const { EvaparConsecutivo, Nombre, Porcentaje } of answer.data)
+      void dispatch(getEvaluationsDetail(EvaparConsecutivo, Nombre, Porcentaje));
   };
 
 const GRADES = '/api/DocenteIngresarCalificacion/Post';

@@ -1,8 +1,21 @@
-import type { ZundaAbsenceStudent, ZundaRollCallRecord } from './types';
+import { dayjs } from '@/core/dates';
+import type { Id } from '@/core/server/http';
+
+import type { ZundaAbsenceStudent, ZundaAbsenceSubmission, ZundaRollCallRecord } from './types';
+
+/** How the platform writes the days of absences. */
+export const PLATFORM_DAY = 'YYYY/MM/DD';
 
 /** The kinds of absence by the platform's codes. */
 export const ATTENDED = 0;
 export const ABSENT = 4;
+
+/** Those that the teacher chooses by name. */
+export const ABSENCES = [
+  { type: 2, label: 'Inasistencia Justificada' },
+  { type: 3, label: 'Llegada tarde' },
+  { type: ABSENT, label: 'Inasistencia' },
+];
 
 /** A student's first absence of the loaded days begins the line; without one he is there. */
 export const rollCallOf = (students: ZundaAbsenceStudent[], date: string): ZundaRollCallRecord[] =>
@@ -20,3 +33,33 @@ export const rollCallOf = (students: ZundaAbsenceStudent[], date: string): Zunda
       Inasistencia,
     };
   });
+
+/**
+ * What the platform is told. An absence of a later day that only shows because the roll call begins
+ * earlier is none of the first day, unless the teacher has changed the line.
+ */
+export const absencesIn = (
+  rows: ZundaRollCallRecord[],
+  CodigoAsignatura: Id,
+): ZundaAbsenceSubmission[] =>
+  rows
+    .filter((row) => !row.Asistio && !isOfAnotherDay(row))
+    .map((row) => ({
+      CodigoMatricula: row.CodigoMatricula,
+      CodigoAsignatura,
+      TipoInasistencia: row.TipoInasistencia,
+      FechaInasistencia: row.FechaInasistencia,
+      Cantidad: row.Cantidad,
+      Observaciones: row.Observaciones,
+    }));
+
+function isOfAnotherDay(row: ZundaRollCallRecord) {
+  const [first] = row.Inasistencia;
+  return (
+    first !== undefined &&
+    first.Tipo === row.TipoInasistencia &&
+    first.Cantidad === row.Cantidad &&
+    (first.Observacion ?? '') === row.Observaciones &&
+    dayjs(first.Fecha).format(PLATFORM_DAY) !== row.FechaInasistencia
+  );
+}

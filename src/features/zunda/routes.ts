@@ -48,7 +48,7 @@ export const zundaRoutes: RouteTable = {
   [R.ZUNDA_TEACHER_ABSENCE_STUDENT]: () =>
     import('./screens/ZundaStudentAbsences').then((file) => file.ZundaStudentAbsences),
   [R.ZUNDA_TEACHER_CITATIONS]: () =>
-    import('./screens/ZundaTeacherAppointments').then((file) => file.ZundaTeacherAppointments),
+    import('./screens/AppointmentList').then((file) => file.AppointmentList),
   [R.ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT]: () =>
     import('./screens/CreateAppointmentSelectStudent').then(
       (file) => file.CreateAppointmentSelectStudent,

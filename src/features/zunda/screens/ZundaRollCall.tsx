@@ -1,11 +1,115 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { showAlert, succeeded } from '@/core/alerts';
+import { dayjs, today } from '@/core/dates';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { NoContent } from '@/ui/base/NoContent';
+import { RoundedButton } from '@/ui/base/RoundedButton';
+import { Spinner } from '@/ui/base/Spinner';
+import { Card } from '@/ui/cards/Card';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useMounted } from '@/ui/hooks/useMounted';
+import { useStable } from '@/ui/hooks/useStable';
 
-import { Container } from '../components/Container';
+import { LabelRow } from '../components/LabelRow';
+import { PastDayField } from '../components/PastDayField';
+import { RollCallRow } from '../components/RollCallRow';
+import { SearchField } from '../components/SearchField';
+import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
 import { ZundaToolbar } from '../components/ZundaToolbar';
+import { refusalOf } from '../consume';
+import * as ZundaActions from '../requests';
+import { absencesIn, PLATFORM_DAY } from '../rollCall';
+import type { StateWithZunda } from '../slice';
+import type { ZundaRollCallRecord } from '../types';
+import { useStudentSearch } from '../useStudentSearch';
 
-export const ZundaRollCall = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+const TITLE = 'Inasistencia';
+
+/** The teacher says who of the group is there, and notes the absences. */
+export function ZundaRollCall() {
+  const { getAbsences, setAbsencesToday, setStudentSelected, submitAbsence } =
+    useActions(ZundaActions);
+  const rows = useSelector(({ zunda }: StateWithZunda) => zunda.absences_today);
+  const { CodigoAsignatura, CodigoGrupo } = useSelector(
+    ({ zunda }: StateWithZunda) => zunda.assignment_selected,
+  );
+  const { text, search, shown } = useStudentSearch(
+    rows,
+    ({ NombreEstudiante }) => NombreEstudiante,
+  );
+  const mounted = useMounted();
+  // The absences go to the day with which the lines were loaded, so that is the one to show.
+  const [first] = rows;
+  const start = first ? dayjs(first.FechaInasistencia).format('YYYY-MM-DD') : today();
+
+  const [loading, begin] = useBusy(async (day: string) => {
+    const answer = await getAbsences({
+      codigoasignatura: CodigoAsignatura,
+      codigoGrupo: CodigoGrupo,
+      fechainicio: dayjs(day).format(PLATFORM_DAY),
+      fechafinal: dayjs().format(PLATFORM_DAY),
+    });
+    if (mounted.current) succeeded(answer, TITLE, refusalOf(answer));
+  });
+
+  const [saving, save] = useBusy(async () => {
+    const absences = absencesIn(rows, CodigoAsignatura!);
+    if (absences.length === 0) return showAlert(TITLE, 'No hay inasistencias el dìa de hoy');
+    const answers = await Promise.all(absences.map(submitAbsence));
+    if (!mounted.current) return;
+    const failed = answers.find(({ status }) => status !== 'success');
+    showAlert(TITLE, failed ? refusalOf(failed) : 'Llamado a lista satisfactorio');
+  });
+
+  const change = useStable((student: Id, changed: Partial<ZundaRollCallRecord>) =>
+    setAbsencesToday(
+      rows.map((row) => (row.CodigoMatricula === student ? { ...row, ...changed } : row)),
+    ),
+  );
+  const open = useCallback(
+    (row: ZundaRollCallRecord) => {
+      setStudentSelected(row);
+      navigateTo(RouteNames.ZUNDA_TEACHER_ABSENCE_STUDENT);
+    },
+    [setStudentSelected],
+  );
+
+  const busy = loading || saving;
+  return (
+    <View style={styles.page}>
+      <KeyboardScroll contentStyle={styles.content}>
+        <ZundaToolbar label={TITLE} />
+        <Card>
+          <SubjectHeaderCard />
+          <PastDayField label="Fecha de Inicio" day={start} disabled={busy} onPick={begin} />
+          <LabelRow label="Buscar" />
+          <SearchField placeholder="Nombre del Estudiante" text={text} onChange={search} />
+        </Card>
+        <LabelRow label="Estudiante" end={'Horas\u00A0\u00A0\u00A0\u00A0\u00A0Asistencia'} />
+        {busy && <LabelRow label="Cargando..." />}
+        {!busy &&
+          shown.map((row) => (
+            <RollCallRow key={row.CodigoMatricula} row={row} onChange={change} onOpen={open} />
+          ))}
+        {!busy && shown.length === 0 && <NoContent text="No hay estudiantes" />}
+      </KeyboardScroll>
+      <View style={styles.foot}>
+        {busy ? <Spinner size="large" /> : <RoundedButton label="Guardar" handleClick={save} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ThemeColors.grayLight1 },
+  content: { paddingHorizontal: 15, paddingBottom: 20 },
+  foot: { justifyContent: 'center', minHeight: 70, paddingHorizontal: 15 },
+});

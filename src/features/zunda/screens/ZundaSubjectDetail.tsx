@@ -1,11 +1,57 @@
-import { NoContent } from '@/ui/base/NoContent';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+
+import { dayjs } from '@/core/dates';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { Separator } from '@/ui/base/Separator';
+import { Card } from '@/ui/cards/Card';
 
 import { Container } from '../components/Container';
+import { MenuCard } from '../components/MenuCard';
+import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
 import { ZundaToolbar } from '../components/ZundaToolbar';
+import * as ZundaActions from '../requests';
+import { PLATFORM_DAY } from '../rollCall';
+import type { StateWithZunda } from '../slice';
 
-export const ZundaSubjectDetail = () => (
-  <Container>
-    <ZundaToolbar label="Plataforma Educativa" />
-    <NoContent />
-  </Container>
-);
+/** A subject, from which the teacher calls the roll and enters grades. */
+export function ZundaSubjectDetail() {
+  const { getAbsences, setAbsencesToday, setPeriodoSelected } = useActions(ZundaActions);
+  const { Nombre, CodigoAsignatura, CodigoGrupo } = useSelector(
+    ({ zunda }: StateWithZunda) => zunda.assignment_selected,
+  );
+  const prepareRollCall = useEffectEvent(() => {
+    // Another group's students must not stand under this subject.
+    setAbsencesToday([]);
+    const today = dayjs().format(PLATFORM_DAY);
+    void getAbsences({
+      codigoasignatura: CodigoAsignatura,
+      codigoGrupo: CodigoGrupo,
+      fechainicio: today,
+      fechafinal: today,
+    });
+  });
+  useEffect(() => prepareRollCall(), []);
+
+  const openEvaluations = () => {
+    navigateTo(RouteNames.ZUNDA_TEACHER_EVALUATIONS);
+    setPeriodoSelected(0);
+  };
+  return (
+    <Container opensMenu>
+      <ZundaToolbar label={Nombre || 'Matematicas'} />
+      <Separator height={20} />
+      <Card styles={{ paddingBottom: 5 }}>
+        <SubjectHeaderCard hidesSubject />
+      </Card>
+      <MenuCard
+        label="Inasistencia"
+        icon="calendar"
+        onClick={() => navigateTo(RouteNames.ZUNDA_TEACHER_ABSENCE)}
+      />
+      <MenuCard label="Evaluaciones" icon="list-ul" onClick={openEvaluations} />
+    </Container>
+  );
+}

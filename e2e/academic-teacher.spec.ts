@@ -1,0 +1,163 @@
+import type { Page } from '@playwright/test';
+
+import { asked, button, closeAlert, expect, hardwareBack, openPush, signIn, test } from './app.ts';
+
+const PLATFORM = '/es/api/v1/zunda/consume_api_zunda/';
+const SIGN_IN = '/academic/api/Security/Autenticar';
+
+async function openPlatform(page: Page) {
+  await button(page, /^Calificaciones/).click();
+}
+
+async function openSubject(page: Page, name: RegExp) {
+  await button(page, 'Asignación Académica').click();
+  await page.getByRole('button', { name }).first().click();
+}
+
+async function choose(page: Page, field: RegExp, choice: string) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('radio', { name: choice, exact: true }).click();
+}
+
+test('a teacher calls the roll, and hears when an absence was not noted', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  await openPlatform(page);
+  await expect(page.getByText('Institución Educativa')).toBeVisible();
+  await expect(button(page, 'Mis Hijos')).toBeHidden();
+  const signedIn = school.requests.find(asked(SIGN_IN))!;
+  expect(signedIn.body).toEqual({ Usuario: 'acardenas', Clave: 'acardenas-2025' });
+
+  await button(page, 'Asignación Académica').click();
+  await page.getByPlaceholder('Buscar').fill('labor');
+  await expect(page.getByRole('button', { name: /Ciencias Naturales/ })).toBeHidden();
+  await page.getByPlaceholder('Buscar').fill('ciencias');
+  await page
+    .getByRole('button', { name: /Ciencias Naturales/ })
+    .first()
+    .click();
+  await button(page, 'Inasistencia').click();
+
+  const attended = (name: string) => page.getByRole('checkbox', { name: `${name}: asistió` });
+  const hours = (name: string) => page.getByLabel(`${name}: horas`);
+  await expect(attended('IBARRA LEÓN TOMÁS')).not.toBeChecked();
+  await expect(hours('RUIZ GÓMEZ SOFÍA')).not.toBeEditable();
+  const search = page.getByPlaceholder('Nombre del Estudiante');
+  await search.fill('sofía');
+  await expect(attended('IBARRA LEÓN TOMÁS')).toBeHidden();
+  await attended('RUIZ GÓMEZ SOFÍA').click();
+  await hours('RUIZ GÓMEZ SOFÍA').fill('2');
+  await button(page, 'RUIZ GÓMEZ SOFÍA: más sobre la inasistencia').click();
+  await page.getByRole('checkbox', { name: 'Llegada tarde' }).click();
+  await page.getByLabel('RUIZ GÓMEZ SOFÍA: observaciones').fill('Tráfico');
+
+  school.answerNext('POST', PLATFORM, { status: 500, body: {} });
+  await button(page, 'Guardar').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(hours('RUIZ GÓMEZ SOFÍA')).toHaveValue('2');
+  school.requests.length = 0;
+  await button(page, 'Guardar').dblclick();
+  await closeAlert(page, 'Llamado a lista satisfactorio');
+  const posted = school.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
+  expect(posted).toHaveLength(2);
+  expect(posted).toContainEqual({
+    CodigoMatricula: 20250104,
+    CodigoAsignatura: 'CN07',
+    TipoInasistencia: 3,
+    FechaInasistencia: expect.stringMatching(/^\d{4}\/\d\d\/\d\d$/),
+    Cantidad: '2',
+    Observaciones: 'Tráfico',
+    url_api: '/api/Inasistencia/IngresarInasistencias',
+  });
+
+  // A day that could not be loaded is not shown either.
+  await search.fill('');
+  const start = page.getByRole('button', { name: /^Fecha de Inicio/ });
+  const before = await start.textContent();
+  const pickStart = async (day: string) => {
+    await start.click();
+    await page.getByLabel('Fecha', { exact: true }).fill(day);
+    await button(page, 'Aceptar').click();
+  };
+  await pickStart('2999-01-01');
+  await closeAlert(page, 'La fecha de inicio no puede ser mayor a la fecha actual');
+  school.answerNext('GET', PLATFORM, { status: 500, body: {} });
+  await pickStart('2020-02-03');
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(start).toHaveText(before!);
+  await pickStart('2020-02-03');
+  await expect(start).toHaveText(/03\/02\/2020/);
+
+  await button(page, 'HENAO GIL SAMUEL').click();
+  await expect(page.getByText('Llegó tarde la ruta 4')).toBeVisible();
+  await page.getByRole('button', { name: /^Fecha de Fin/ }).click();
+  await page.getByLabel('Fecha', { exact: true }).fill('2020-02-03');
+  await button(page, 'Aceptar').click();
+  await expect(page.getByText('El estudiante no tiene Inasistencias')).toBeVisible();
+});
+
+test('a teacher enters grades, which belong to the subject on the screen', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  await openPlatform(page);
+  await openSubject(page, /Ciencias Naturales.*Grupo 1/);
+  await button(page, 'Evaluaciones').click();
+  await choose(page, /^Periodo/, '3');
+  await choose(page, /^Divisiones/, 'Saber');
+  await button(page, /RUIZ GÓMEZ SOFÍA/).click();
+
+  const grade = page.getByLabel('Saber, Evaluación escrita: nota');
+  await expect(page.getByLabel('Saber, Exposición: nota')).toBeHidden();
+  await expect(grade).toHaveValue(/^\d\.\d$/);
+  await grade.fill('bien');
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Escribe cada nota como un número');
+  await grade.fill('4,5');
+  school.answerNext('POST', PLATFORM, {
+    status: 200,
+    body: { result: { Message: 'El período está cerrado.' } },
+  });
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'El período está cerrado.');
+  school.requests.length = 0;
+  await button(page, 'GUARDAR').click();
+  await expect(button(page, 'GUARDAR')).toBeVisible();
+  await expect.poll(() => school.requests.length).toBe(3);
+  expect(school.requests.map(({ body }) => body)).toContainEqual(
+    expect.objectContaining({
+      codigoMatricula: 20250104,
+      notaEvaluacionParcial: 4.5,
+      detalleNotas: { 'Evaluación escrita': '4.5' },
+    }),
+  );
+
+  // Another subject begins without a period, and without the students of this one.
+  for (let screen = 0; screen < 3; screen += 1) await button(page, 'Volver').click();
+  await page.getByRole('button', { name: /Laboratorio/ }).click();
+  await button(page, 'Evaluaciones').click();
+  await expect(page.getByText('No hay estudiantes')).toBeVisible();
+  await expect(button(page, 'Periodo')).toBeVisible();
+
+  // The hardware back button stays within the platform, and works again outside.
+  await hardwareBack(page);
+  await expect(button(page, 'Periodo')).toBeVisible();
+  await openPush(page, { route: 'vote', id: 8300 });
+  await expect(button(page, 'SIGUIENTE')).toBeVisible();
+  await hardwareBack(page);
+  await expect(button(page, 'SIGUIENTE')).toBeHidden();
+});
+
+test('who cannot enter the platform learns why', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  await openPlatform(page);
+  await closeAlert(page, 'Usuario no tiene rol asignado');
+  school.answerNext('POST', SIGN_IN, { status: 500, body: { Message: 'No' } });
+  await button(page, 'Reingresar').click();
+  await closeAlert(page, 'Credenciales de acceso incorrectas');
+  await button(page, 'Ir a Perfil').click();
+  await expect(button(page, 'Editar Perfil')).toBeVisible();
+});

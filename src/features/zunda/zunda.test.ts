@@ -1,0 +1,105 @@
+import { serving } from '@/core/testing';
+import { withSlice } from '@/core/testing/feature';
+
+import { gradedItems, shownGrade, submissionsOf } from './grades';
+import * as Actions from './requests';
+import { absencesIn, rollCallOf } from './rollCall';
+import { zunda } from './slice';
+
+const absence = (Fecha: string) => ({ Tipo: 3, Observacion: 'Ruta', Cantidad: 2, Fecha });
+const student = (CodigoMatricula: number, ...Inasistencia: ReturnType<typeof absence>[]) => ({
+  CodigoMatricula,
+  NombreEstudiante: 'ANA',
+  Inasistencia,
+});
+
+test('a roll call begins with what the platform knows, and tells it only of the day that it is for', () => {
+  const rows = rollCallOf(
+    [
+      student(1),
+      student(2, absence('2025-03-04'), absence('2025-03-05')),
+      student(3, absence('2025-03-05T00:00:00')),
+      student(4, absence('2025-03-05')),
+    ],
+    '2025/03/04',
+  );
+  expect(rows[0]).toMatchObject({ Asistio: true, TipoInasistencia: 0, Cantidad: 0 });
+  expect(rows[1]).toMatchObject({ Asistio: false, TipoInasistencia: 3, Observaciones: 'Ruta' });
+  rows[3]!.Observaciones = 'Cita médica';
+  expect(
+    absencesIn(rows, 'CN07').map((one) => [one.CodigoMatricula, one.CodigoAsignatura]),
+  ).toEqual([
+    [2, 'CN07'],
+    [4, 'CN07'],
+  ]);
+});
+
+test.each([
+  ['4.50', 1, '4.5'],
+  ['100.00', 0, '100'],
+  ['10.00', 1, '10.0'],
+  ['4,55', 1, '4,5'],
+  ['4.50', undefined, '4.50'],
+])('a grade of %s with %s decimals shows as %s', (grade, decimals, shown) => {
+  expect(shownGrade(grade, decimals)).toBe(shown);
+});
+
+const division = (id: number, ...grades: string[]) => ({
+  id,
+  name: 'Saber',
+  students: [
+    {
+      CodigoMat: 7,
+      EscalaCalPar: '3.80',
+      CalPar: grades.map((EscalaDet, index) => ({ NombreDet: `Tarea ${index}`, EscalaDet })),
+    },
+  ],
+});
+
+test('only graded items count, with a comma or a point, and no other text is sent', () => {
+  const divisions = [
+    division(1, '3.00', '-1.00', '4,5', '4.00'),
+    division(2, '-1.00'),
+    division(3),
+  ];
+  expect(gradedItems(divisions[1]!.students[0]!.CalPar)).toEqual([]);
+  expect(submissionsOf(divisions, '7')).toEqual([
+    {
+      idEvalucionParcial: 1,
+      codigoMatricula: '7',
+      notaEvaluacionParcial: 11.5 / 3,
+      detalleNotas: { 'Tarea 0': '3.00', 'Tarea 2': '4.5', 'Tarea 3': '4.00' },
+      name: 'Saber',
+      notaEvaluacionParcialx: '3.80',
+    },
+  ]);
+  expect(submissionsOf([division(1, '4.0', '')], 7)).toBeUndefined();
+  expect(submissionsOf([division(1, '4.0'), division(2, 'bien')], 7)).toBeUndefined();
+});
+
+test('the grades of a period that is no longer chosen change nothing', async () => {
+  const { dispatch, slice } = withSlice(zunda, 'zunda');
+  let answerFirst = () => {};
+  serving(async ({ address }) => {
+    if (address.includes('evparconsecutivo=1')) await new Promise<void>((go) => (answerFirst = go));
+    const id = address.endsWith('periodo=1') ? 1 : 2;
+    return { body: { result: address.includes('evpar') ? [] : [{ EvaparConsecutivo: id }] } };
+  });
+  await dispatch(Actions.choosePeriod(1));
+  await dispatch(Actions.choosePeriod(2));
+  answerFirst();
+  await new Promise(process.nextTick);
+  expect(slice().evaluation).toEqual({ periodo: 2 });
+  expect(slice().evaluations_detail.map(({ id }) => id)).toEqual([2]);
+});
+
+test('a refusal of the platform is none of its lists, and leaves the roll call', async () => {
+  const { dispatch, slice } = withSlice(zunda, 'zunda');
+  dispatch(Actions.setAbsencesToday(rollCallOf([student(1)], '2025/03/04')));
+  serving(() => ({ body: { result: { Message: 'Periodo cerrado' } } }));
+  await dispatch(Actions.getAcademicAssignmentTeacher());
+  await dispatch(Actions.getAbsences({ fechainicio: '2025/03/01', fechafinal: '2025/03/04' }));
+  expect(slice()).toMatchObject({ assignments: [], absences_today: [{ CodigoMatricula: 1 }] });
+  dispatch({ type: 'DELETE_DATA_SESSION' });
+  expect(slice().absences_today).toEqual([]);
+});
