@@ -13,6 +13,8 @@ interface Props {
   color?: string;
   /** Stands under the title. */
   detail?: string;
+  /** A word at the end of the choice. */
+  mark?: string;
   /** The title says what the user is about to do. */
   strong?: boolean;
   disabled?: boolean;
@@ -27,6 +29,7 @@ export const BlockCard = ({
   icon,
   color = ThemeColors.green4,
   detail,
+  mark,
   strong = false,
   disabled,
   onPress,
@@ -39,6 +42,7 @@ export const BlockCard = ({
         <Text style={[styles.title, strong && styles.strong]}>{title}</Text>
         {detail && <Text style={styles.detail}>{detail}</Text>}
       </View>
+      {mark && <Text style={styles.mark}>{mark}</Text>}
     </Tap>
     {children}
   </View>
@@ -63,5 +67,13 @@ const styles = StyleSheet.create({
     color: ThemeColors.grayDark2,
   },
   detail: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark7 },
+  mark: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_12,
+    ...GlobalStyles.fw_bold,
+    alignSelf: 'center',
+    paddingRight: 15,
+    color: ThemeColors.accent,
+  },
   strong: { ...GlobalStyles.fw_bold, color: ThemeColors.accent },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getExtUpper } from '@/core/server/files';
@@ -19,7 +19,7 @@ const Picture = ({ urlPdf }: { urlPdf: string }) => (
   </ZoomArea>
 );
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof PdfWindow>, 'title' | 'save' | 'saved'> {
   /** Full addresses of PDF documents and pictures. */
   files: string[];
   /** What each button says. */
@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** Opens the files that belong to a request or a report, one button for each. */
-export function AttachmentButtons({ files, label = 'Adjunto', disabled }: Props) {
+export function AttachmentButtons({ files, label = 'Adjunto', disabled, ...texts }: Props) {
   const [address, setAddress] = useState('');
   const [isOpen, setOpen] = useState(false);
   return (
@@ -47,6 +47,7 @@ export function AttachmentButtons({ files, label = 'Adjunto', disabled }: Props)
         />
       ))}
       <PdfWindow
+        {...texts}
         address={address}
         visible={isOpen}
         onClose={() => setOpen(false)}

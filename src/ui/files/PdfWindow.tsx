@@ -3,7 +3,12 @@ import type { ComponentProps, ComponentType } from 'react';
 import { FileWindow } from './FileWindow';
 import { PdfNativeViewer } from './PdfNativeViewer';
 
-interface Props extends Pick<ComponentProps<typeof FileWindow>, 'address' | 'visible' | 'onClose'> {
+type WindowProps = ComponentProps<typeof FileWindow>;
+
+interface Props
+  extends
+    Pick<WindowProps, 'address' | 'visible' | 'onClose'>,
+    Partial<Pick<WindowProps, 'title' | 'saved'>> {
   /** The button that saves the document; null for none. */
   save?: string | null;
   Viewer?: ComponentType<{ urlPdf: string }>;
@@ -11,16 +16,13 @@ interface Props extends Pick<ComponentProps<typeof FileWindow>, 'address' | 'vis
 
 /** Shows a PDF document in a window of its own. */
 export const PdfWindow = ({
+  title = 'Vista PDF',
+  saved = 'Este pdf fue descargado en su celular para su previsualización',
   save = 'Descargar PDF',
   Viewer = PdfNativeViewer,
   ...window
 }: Props) => (
-  <FileWindow
-    {...window}
-    title="Vista PDF"
-    save={save}
-    saved="Este pdf fue descargado en su celular para su previsualización"
-  >
-    <Viewer urlPdf={window.address} />
+  <FileWindow {...window} title={title} save={save} saved={saved}>
+    {window.address !== '' && <Viewer urlPdf={window.address} />}
   </FileWindow>
 );
