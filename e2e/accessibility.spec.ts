@@ -83,6 +83,8 @@ const PAGES = {
     '¿Dónde trabajas hoy?',
   ],
   healthReport: ['Trámites', 'Reporte de salud', 'Consulta', 'Más Info de Mariana'],
+  safetyMenu: ['Seguridad en el trabajo', 'Reportar un riesgo'],
+  safetyReport: ['Seguridad en el trabajo', 'Mis reportes', 'Condición Insegura', 'Lugar'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
   rollCall: [
     'Calificaciones',

@@ -42,6 +42,7 @@ export * as profile from './profile/index.ts';
 export * as reports from './reports/index.ts';
 export * as school from './school/index.ts';
 export * as session from './session/index.ts';
+export * as sgsst from './sgsst/index.ts';
 export * as social from './social/index.ts';
 export * as statuses from './statuses/index.ts';
 export * as timeline from './timeline/index.ts';

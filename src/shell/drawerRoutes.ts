@@ -34,6 +34,7 @@ import { peopleRoutes } from '@/features/people/routes';
 import { pollsRoutes } from '@/features/polls/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
+import { sgsstRoutes } from '@/features/sgsst/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
 import { transportAdminRoutes, transportRoutes } from '@/features/transport/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
@@ -185,15 +186,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.PERMISSIONS_MY_REQUEST,
     R.PERMISSIONS_APPROVED,
   ),
-  stack(
-    R.REPORTS_SGSST,
-    R.REPORTS_SGSST,
-    R.REPORTS_SGSST_MY_REQUEST,
-    R.REPORTS_SGSST_DETAIL_MY_REQUEST,
-    R.REPORTS_SGSST_DETAIL,
-    R.OUR_SGSST,
-    R.DOCUMENTS,
-  ),
+  { name: R.REPORTS_SGSST, routes: sgsstRoutes },
   { name: R.POLLS_FORMS, routes: formsRoutes },
   stack(
     R.ANNIVERSARY,

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { today } from '@/core/dates';
+import { useActions } from '@/core/store/actions';
+import { filesIn, NO_FILES } from '@/ui/publishing/AttachmentSlots';
+import { isComplete, type Requirement } from '@/ui/publishing/isComplete';
+import { useSending } from '@/ui/publishing/useSending';
+
+import * as SgsstActions from './requests';
+import type { SgsstReport } from './requests';
+
+const emptyReport: SgsstReport = {
+  suggestions: '',
+  report_date: '',
+  report_place: '',
+  situation_report: '',
+  files: NO_FILES,
+};
+
+const requirementsOf = (report: SgsstReport): Requirement[] => [
+  [report.report_date, 'Debes escoger una fecha del incidente'],
+  [report.report_date <= today(), 'Debes escoger una fecha menor o igual a la actual'],
+  [report.report_type, 'Debes escoger el tipo de reporte'],
+  [report.report_place !== '', 'Debes indicar el lugar'],
+  [report.situation_report !== '', 'Debes indicar la situación a reportar'],
+  [report.category, 'Debes seleccionar una categoría'],
+  [report.headquarter, 'Debes seleccionar una sede'],
+];
+
+/** A report that is being written, and how it is sent. Its alerts carry the title. */
+export function useReport(title: string) {
+  const { postSgsstReport } = useActions(SgsstActions);
+  const [report, setReport] = useState(emptyReport);
+  const [isSent, setSent] = useState(false);
+
+  const sending = useSending(async (signal) => {
+    if (!isComplete(title, requirementsOf(report))) return;
+    filesIn(report.files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
+    const answer = await postSgsstReport(report, signal);
+    if (!answer.isError) setSent(true);
+    else if (!answer.isCancel) showAlert(title, 'error al guardar la reporte');
+  });
+
+  return {
+    report,
+    change: (part: Partial<SgsstReport>) => setReport((now) => ({ ...now, ...part })),
+    changeFiles: (update: (files: SgsstReport['files']) => SgsstReport['files']) =>
+      setReport((now) => ({ ...now, files: update(now.files) })),
+    sending,
+    isSent,
+  };
+}
