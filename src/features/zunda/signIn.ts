@@ -17,7 +17,7 @@ const REFUSED = 500;
 export const signInToPlatform =
   (): Step<Promise<'success' | 'refused' | 'fail'>> => async (dispatch, getState) => {
     const session = sessionOf(getState());
-    const { username_zunda, password_user_zunda } = getState().user.profile;
+    const { username_zunda = '', password_user_zunda = '' } = getState().user.profile;
     const answer = await TimedApiClient.postOri(`${ZUNDA_API_BASE}/api/Security/Autenticar`, {
       Usuario: username_zunda,
       Clave: password_user_zunda,

@@ -49,10 +49,7 @@ export function AcademicAssignmentList() {
       <Separator height={20} />
       <SearchField placeholder="Buscar" text={text} onChange={search} />
       {wanted.map((assignment) => (
-        <Card
-          key={`${assignment.CodigoAsignatura} ${assignment.CodigoGrupo}`}
-          handleClick={() => open(assignment)}
-        >
+        <Card key={Object.values(assignment).join(' ')} handleClick={() => open(assignment)}>
           <CardText label="Materia" value={assignment.Nombre ?? ''} />
           <CardText label="Grado" value={String(assignment.CodigoGrado)} />
           <CardText label="Grupo" value={String(assignment.CodigoGrupo)} />

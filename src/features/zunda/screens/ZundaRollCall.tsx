@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -59,6 +59,12 @@ export function ZundaRollCall() {
     });
     if (mounted.current) succeeded(answer, TITLE, refusalOf(answer));
   });
+
+  // The subject's page has asked already, but its answer may be late or have failed.
+  const loadMissing = useEffectEvent(() => {
+    if (!first) void begin(start);
+  });
+  useEffect(() => loadMissing(), []);
 
   const [saving, save] = useBusy(async () => {
     const absences = absencesIn(rows, CodigoAsignatura!);
