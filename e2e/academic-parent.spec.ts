@@ -142,3 +142,28 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await button(page, 'Volver').click();
   await expect(button(page, 'IR A PAGAR')).toBeVisible();
 });
+test('a teacher closes an appointment, and keeps the observation that was not saved', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  await openLastModule(page, /^Calificaciones/);
+  await button(page, 'Citas').click();
+  await expect(button(page, 'Reservar Cita Nueva')).toBeHidden();
+  await card(page, 'PENDIENTE').click();
+  await button(page, 'Finalizar Cita').click();
+  await closeAlert(page, 'Observación es requerido');
+  await page.getByLabel('Observaciones').fill('Hará el taller de nuevo.');
+  school.answerNext('PUT', PLATFORM, { status: 500, body: {} });
+  await button(page, 'Finalizar Cita').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(page.getByLabel('Observaciones')).toHaveValue('Hará el taller de nuevo.');
+  await button(page, 'Finalizar Cita').click();
+  await expect(card(page, 'FINALIZADA')).toHaveCount(2);
+  expect(school.requests.findLast(({ method }) => method === 'PUT')!.body).toEqual({
+    codigoCita: 9601,
+    observacion: 'Hará el taller de nuevo.',
+    estadoCita: 'F',
+    url_api: 'api/Cita/Put',
+  });
+});

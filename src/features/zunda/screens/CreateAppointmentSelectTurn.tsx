@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { dayjs } from '@/core/dates';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { CoreState } from '@/core/store/store';
@@ -10,6 +11,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
 import { Card } from '@/ui/cards/Card';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
+import { useSwipe } from '@/ui/hooks/useSwipe';
 
 import { calendarDay } from '../calendarDay';
 import { PlatformPage } from '../components/PlatformPage';
@@ -18,24 +20,34 @@ import type { StateWithZunda } from '../slice';
 
 const { ZUNDA_CREATE_APPOINTMENT_RESERVE, ZUNDA_CREATE_APPOINTMENT_SELECT_TURN } = RouteNames;
 
+const MONTH = 'YYYY-MM';
+
 /** The teacher's free days, and the hours of the one that the user presses. */
 export function CreateAppointmentSelectTurn() {
   const booking = useParams(ZUNDA_CREATE_APPOINTMENT_SELECT_TURN);
   const primary_color = useSelector(({ school }: CoreState) => school.primary_color);
   const slots = useSelector(({ zunda }: StateWithZunda) => zunda.disponibility_teachers);
+  const [month, setMonth] = useState(() => dayjs().format(MONTH));
+  const swipe = useSwipe((step) => setMonth(dayjs(month).add(step, 'month').format(MONTH)));
   const [pressed, setPressed] = useState<string>();
   const hours = slots.filter(({ fecha }) => calendarDay(fecha) === pressed);
 
   return (
     <PlatformPage title="Calendario">
       <TeacherHead {...booking} />
-      <Card styles={styles.calendar}>
-        <MonthCalendar
-          turns
-          filled={Object.fromEntries(slots.map(({ fecha }) => [calendarDay(fecha), primary_color]))}
-          onDayPress={setPressed}
-        />
-      </Card>
+      <View {...swipe}>
+        <Card styles={styles.calendar}>
+          <MonthCalendar
+            turns
+            month={month}
+            onMonthChange={setMonth}
+            filled={Object.fromEntries(
+              slots.map(({ fecha }) => [calendarDay(fecha), primary_color]),
+            )}
+            onDayPress={setPressed}
+          />
+        </Card>
+      </View>
       {hours.length > 0 && (
         <Text accessibilityRole="header" style={styles.heading}>
           Horas disponibles
