@@ -66,6 +66,11 @@ test('a teacher reports a risk with a photo and finds it among the reports', asy
   await button(page, 'Adjunto').click();
   await expect(page.getByRole('heading', { name: 'Vista adjunto' })).toBeVisible();
   await expect(page.getByRole('dialog').locator('img')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Volver' }).click();
+  // The form has gone.
+  await button(page, 'Volver').click();
+  await button(page, 'Volver').click();
+  await expect(page.getByText('Cuidarnos es tarea de todos')).toBeVisible();
   expect(
     school.requests.filter(({ method, path }) => method === 'POST' && path === REPORTS),
   ).toHaveLength(2);
