@@ -85,6 +85,8 @@ const PAGES = {
   healthReport: ['Trámites', 'Reporte de salud', 'Consulta', 'Más Info de Mariana'],
   safetyMenu: ['Seguridad en el trabajo', 'Reportar un riesgo'],
   safetyReport: ['Seguridad en el trabajo', 'Mis reportes', 'Condición Insegura', 'Lugar'],
+  complaints: ['Quejas', 'Luz fundida', 'También falla'],
+  complaintForm: ['Quejas', 'Crear Queja', 'Ubicación'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
   rollCall: [
     'Calificaciones',

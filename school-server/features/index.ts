@@ -15,6 +15,7 @@ export * as awards from './awards/index.ts';
 export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';
+export * as complaints from './complaints/index.ts';
 export * as contents from './contents/index.ts';
 export * as daily_reports from './daily_reports/index.ts';
 export * as directory from './directory/index.ts';

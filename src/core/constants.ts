@@ -81,6 +81,11 @@ export const CoffeeshopPermissions = {
   can_share_outside_coffeeshop: 'can_share_outside_coffeeshop',
 } as const;
 
+export const ComplaintPermissions = {
+  CAN_ADMIN_COMPLAINT: 'can_manager_complaint',
+  SHOW_OPTION_ANONYMOUS: 'show_anonymous_option_complaint',
+} as const;
+
 export const EventPermissions = {
   CAN_CREATE_EVENT: 'add_event',
   CAN_EDIT_ALL_EVENTS: 'edit_events_all',

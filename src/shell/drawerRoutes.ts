@@ -5,6 +5,7 @@ import { awardsRoutes } from '@/features/awards/routes';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
+import { complaintsRoutes } from '@/features/complaints/routes';
 import { contentsRoutes } from '@/features/contents/routes';
 import { dailyReportsRoutes } from '@/features/daily_reports/routes';
 import { directoryRoutes } from '@/features/directory/routes';
@@ -99,14 +100,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.ATTENDANCES_GROUPS, routes: attendancesRoutes },
   { name: R.WORKOFFERS, routes: workOffersRoutes },
   { name: R.POLLS, routes: pollsRoutes },
-  stack(
-    R.COMPLAINTS,
-    R.COMPLAINTS,
-    R.COMPLAINTS_VALIDATE,
-    R.COMPLAINTS_LIST,
-    R.COMPLAINTS_DETAIL,
-    R.COMPLAINTS_CREATE,
-  ),
+  { name: R.COMPLAINTS, routes: complaintsRoutes },
   { name: R.CONTENTS, routes: contentsRoutes },
   { name: R.YEARBOOK, routes: { ...yearbookRoutes, ...mediaListRoutes } },
   { name: R.COFFEESHOPS, routes: coffeeshopsRoutes },

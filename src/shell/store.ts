@@ -7,6 +7,7 @@ import { awards } from '@/features/awards/slice';
 import { chats, keptChats } from '@/features/chats/slice';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
+import { complaints } from '@/features/complaints/slice';
 import { contents } from '@/features/contents/slice';
 import { daily_reports } from '@/features/daily_reports/slice';
 import { appointments } from '@/features/directory/slice';
@@ -64,6 +65,7 @@ const reducers = {
   zunda,
   transport,
   student_permission,
+  complaints,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

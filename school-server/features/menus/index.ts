@@ -10,7 +10,6 @@ export const counters: BadgeCounter[] = [
   { model: 'albums', instance: null, dcount: 1 },
   { model: 'daily_reports', instance: null, dcount: 0 },
   { model: 'payments', instance: null, dcount: 0 },
-  { model: 'complaints_status', instance: null, dcount: 0 },
 ];
 
 /** What a user sees of the menu at the selected headquarter. */

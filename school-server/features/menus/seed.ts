@@ -121,7 +121,6 @@ const items: [string, string, string, Details?][] = [
     {
       sub_menus: [
         { route: 'PaymentMethods', title: 'Pagos' },
-        { route: 'Complaints', title: 'Peticiones y quejas' },
         { route: 'PollsForms', title: 'Formularios' },
         { route: 'Votes', title: 'Votaciones' },
         { route: 'PollsCovid', title: 'Reporte de salud' },
@@ -176,6 +175,7 @@ const items: [string, string, string, Details?][] = [
     'medkit',
     { singular_title: 'Reporte de seguridad', font: 'FontAwesome', roles: staff },
   ],
+  ['Complaints', 'Quejas', 'complaint', { singular_title: 'Queja' }],
 ];
 
 const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];

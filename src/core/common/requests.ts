@@ -43,6 +43,8 @@ export const getGuest = listRequest('GUEST');
 export interface CommentForm {
   body: string;
   parent_comment_id?: Id;
+  /** 1 asks the other side for an answer. */
+  require_response?: 0 | 1;
 }
 
 export const postComments = request(

@@ -186,10 +186,8 @@ export const targets = {
     actions.activeTabAward(true);
     navigateTo(R.PROFILE);
   },
-  'complaint.detail': ({ id }, { actions }) => {
-    actions.complaintsSelected(id);
-    navigateTo(R.COMPLAINTS_VALIDATE, { complaint_id: id });
-  },
+  // Only who confirms the password chooses the complaint: one that is open would show it before.
+  'complaint.detail': ({ id }) => navigateTo(R.COMPLAINTS_VALIDATE, { complaint_id: id }),
   'daily_reports.detail': ({ id }) => navigateTo(R.DAILY_REPORTS_SHOW_REPORT, { report_id: id }),
   'chats.detail': ({ group_id }, { back }) =>
     navigateTo(R.CHATS_DETAIL, { group_id, show_fake_message: true, ...back }),

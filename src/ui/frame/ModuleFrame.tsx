@@ -34,6 +34,8 @@ interface Props {
   tab?: { route: string; instance?: ModuleInstance };
   /** For a screen that lies over another one: the header leads back instead of to the side menu. */
   onBack?: () => void;
+  /** What the empty right end of the header does as well, for those who know it. */
+  onPressRight?: { label: string; press: () => void };
   children: ReactNode;
 }
 
@@ -53,6 +55,7 @@ export function ModuleFrame({
   withoutTabs = false,
   tab,
   onBack,
+  onPressRight,
   children,
 }: Props) {
   const layout = useSelector(menuLayout);
@@ -66,6 +69,7 @@ export function ModuleFrame({
           withoutTabs={withoutTabs}
           searches={search?.enabled}
           onBack={onBack}
+          right={onPressRight}
         />
       )}
       {title !== undefined && (
@@ -98,9 +102,10 @@ interface HeaderProps {
   withoutTabs: boolean;
   searches?: boolean;
   onBack?: () => void;
+  right: Props['onPressRight'];
 }
 
-function Header({ layout, withoutTabs, searches = false, onBack }: HeaderProps) {
+function Header({ layout, withoutTabs, searches = false, onBack, right }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
   if (!useSelector(isMember)) return <Navbar bg={primary_color} item_left={null} />;
   if (withoutTabs) return <Navbar bg={primary_color} onPressLeft={openDrawer} />;
@@ -109,7 +114,14 @@ function Header({ layout, withoutTabs, searches = false, onBack }: HeaderProps) 
   if (!hasButton)
     return layout === '3' ? <Navbar isHomeNav bg={primary_color} item_left={null} /> : null;
   return onBack ? (
-    <Navbar bg={primary_color} item_left={backIcon} leftLabel="Volver" onPressLeft={onBack} />
+    <Navbar
+      bg={primary_color}
+      item_left={backIcon}
+      leftLabel="Volver"
+      onPressLeft={onBack}
+      rightLabel={right?.label}
+      onPressRight={right?.press}
+    />
   ) : (
     <Navbar isHomeNav bg={primary_color} onPressLeft={openDrawer} />
   );

@@ -20,6 +20,8 @@ interface Props {
   /** What a screen reader says of the left item. */
   leftLabel?: string;
   onPressLeft?: () => void;
+  /** The right end draws nothing, and can be pressed all the same. */
+  rightLabel?: string;
   onPressRight?: () => void;
   /** The bar's colour for a school that has none. */
   bg?: string;
@@ -35,6 +37,7 @@ export function Navbar({
   item_left = menuIcon,
   leftLabel = 'Menú',
   onPressLeft,
+  rightLabel,
   onPressRight,
   bg = ThemeColors.green3,
   isHomeNav = false,
@@ -82,7 +85,7 @@ export function Navbar({
         )}
       </View>
       {onPressRight ? (
-        <Tap onPress={onPressRight} style={GlobalStyles.navbar_section_right} />
+        <Tap label={rightLabel} onPress={onPressRight} style={GlobalStyles.navbar_section_right} />
       ) : (
         <View style={GlobalStyles.navbar_section_right} />
       )}

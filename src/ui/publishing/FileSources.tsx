@@ -26,6 +26,8 @@ interface Props {
   /** Tells that a file is being chosen and made ready, and that this is over. */
   onPicking?: (isPicking: boolean) => void;
   onPick: (...files: LocalFile[]) => void;
+  /** Opens the form's own camera in place of the usual one. */
+  onCamera?: () => void;
 }
 
 /** A phone opens its files only when the menu has gone. */
@@ -36,7 +38,7 @@ const iconOf = (name: ComponentProps<typeof FontAwesome>['name']) => (
 );
 
 /** Asks where a file comes from, and has the user choose it there. */
-export function FileSources({ documents = 'pdf', onPicking, onPick, ...menu }: Props) {
+export function FileSources({ documents = 'pdf', onPicking, onPick, onCamera, ...menu }: Props) {
   const [capturing, setCapturing] = useState(false);
   const close = () => setCapturing(false);
   const pickPhoto = usePick(() => askForPicture(), onPick, onPicking);
@@ -52,7 +54,11 @@ export function FileSources({ documents = 'pdf', onPicking, onPick, ...menu }: P
       <PopoverMenu
         {...menu}
         items={[
-          { title: 'Camara', icon: iconOf('camera'), onPress: () => setCapturing(true) },
+          {
+            title: 'Camara',
+            icon: iconOf('camera'),
+            onPress: onCamera ?? (() => setCapturing(true)),
+          },
           { title: 'Fotos', icon: iconOf('image'), onPress: afterwards(pickPhoto) },
           { title: 'Archivos', icon: iconOf('folder'), onPress: afterwards(pickFile) },
           { title: 'Cancelar', icon: iconOf('close'), onPress: menu.onClose },

@@ -26,6 +26,8 @@ interface Props {
   waits?: boolean;
   /** Begins the form anew when the page is pulled down. */
   onRefresh?: () => Promise<unknown>;
+  /** What leaving the page does; by default it returns to the screen that opened the page. */
+  leave?: () => void;
   /** Stays at the bottom while the page scrolls. */
   foot?: ReactNode;
   /** Reaches to the edges, above the fields. */
@@ -43,11 +45,12 @@ export function FormPage({
   percent,
   waits,
   onRefresh,
+  leave,
   foot,
   banner,
   children,
 }: Props) {
-  const goBack = useFormBack({ sending, holdsForm: true });
+  const goBack = useFormBack({ sending, holdsForm: true, leave });
   const form = (
     <>
       {banner}

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
@@ -10,15 +10,12 @@ import { pictureOf } from '@/core/server/addresses';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { FontAwesome } from '@/ui/base/icons';
 import { Spinner } from '@/ui/base/Spinner';
-import { Tap } from '@/ui/base/Tap';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useStable } from '@/ui/hooks/useStable';
 import { AttachmentBubble } from '@/ui/messages/AttachmentBubble';
+import { ThreadField } from '@/ui/messages/ThreadField';
 
 interface EventComment {
   id: Id;
@@ -55,26 +52,8 @@ export function FlatComments({ id, name_plural }: { id: Id; name_plural: string 
 
   return (
     <View>
-      <View style={styles.box}>
-        <FontAwesome name="comment-o" size={20} color={ThemeColors.green} />
-        <TextInput
-          multiline
-          autoCorrect={false}
-          autoCapitalize="none"
-          accessibilityLabel="Añade un comentario"
-          placeholder="Añade un comentario"
-          placeholderTextColor={ThemeColors.grayDark7}
-          value={comment}
-          onChangeText={setComment}
-          style={styles.input}
-        />
-        {sending ? (
-          <Spinner style={styles.send} />
-        ) : (
-          <Tap onPress={send} style={styles.send}>
-            <Text style={styles.sendText}>Enviar</Text>
-          </Tap>
-        )}
+      <View style={styles.field}>
+        <ThreadField value={comment} onChangeText={setComment} onSend={send} sending={sending} />
       </View>
       {loading && <Spinner />}
       {comments.map(({ id: key, body, created_by, created_date }) => (
@@ -90,29 +69,4 @@ export function FlatComments({ id, name_plural }: { id: Id; name_plural: string 
   );
 }
 
-const styles = StyleSheet.create({
-  box: {
-    ...GlobalStyles.border_round,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    marginBottom: 15,
-    paddingLeft: 12,
-  },
-  input: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_13,
-    flex: 1,
-    minWidth: 0,
-    minHeight: 44,
-    paddingVertical: 12,
-    color: ThemeColors.grayDark2,
-  },
-  send: { ...GlobalStyles.xy_center, minWidth: 70, minHeight: 44 },
-  sendText: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_13,
-    ...GlobalStyles.fw_bold,
-    color: ThemeColors.accent,
-  },
-});
+const styles = StyleSheet.create({ field: { marginBottom: 15 } });

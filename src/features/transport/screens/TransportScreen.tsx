@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { StyleSheet, View } from 'react-native';
 
-import type { CoreState } from '@/core/store/store';
-import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { Tap } from '@/ui/base/Tap';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { TabStrip } from '@/ui/frame/TabStrip';
 
 import { TransportChildrens } from '../components/TransportChildrens';
 import { TransportNotes } from '../components/TransportNotes';
@@ -20,8 +17,7 @@ const TABS = [
 
 /** A family's side of the school bus. A list loads when its tab is first opened, and then stays. */
 export function TransportScreen() {
-  const color = useSelector(({ school }: CoreState) => school.primary_color);
-  const [shown, setShown] = useState(TABS[0]);
+  const [shown, setShown] = useState(TABS[0]!);
   const [opened, setOpened] = useState([shown]);
   const open = (tab: (typeof TABS)[number]) => {
     setShown(tab);
@@ -29,19 +25,7 @@ export function TransportScreen() {
   };
   return (
     <ModuleFrame withoutTabs>
-      <View accessibilityRole="tablist" style={styles.tabs}>
-        {TABS.map((tab) => (
-          <Tap
-            key={tab.title}
-            role="tab"
-            state={{ selected: tab === shown }}
-            onPress={() => open(tab)}
-            style={[styles.tab, tab === shown && { borderColor: color }]}
-          >
-            <Text style={styles.title}>{tab.title}</Text>
-          </Tap>
-        ))}
-      </View>
+      <TabStrip tabs={TABS} shown={shown} onOpen={open} />
       {TABS.filter((tab) => opened.includes(tab)).map((tab) => (
         <View key={tab.title} style={[GlobalStyles.container, tab !== shown && styles.hidden]}>
           <tab.List />
@@ -51,15 +35,4 @@ export function TransportScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  tabs: { ...GlobalStyles.border_bottom, flexDirection: 'row' },
-  tab: {
-    ...GlobalStyles.xy_center,
-    flex: 1,
-    height: 44,
-    borderBottomWidth: 2,
-    borderColor: ThemeColors.transparent,
-  },
-  title: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
-  hidden: { display: 'none' },
-});
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

@@ -1,0 +1,116 @@
+import { samplePopups } from '../school-server/features/popups/seed.ts';
+
+import {
+  button,
+  closeAlert,
+  expect,
+  openLastModule,
+  openPush,
+  pickPictures,
+  signIn,
+  test,
+} from './app.ts';
+
+const BASE = '/es/api/v1/complaints/';
+const OWN = `${BASE}me/`;
+const LATE_BUS = /El bus llega tarde los lunes/;
+
+test('a mother files a complaint with a photo and without her name', async ({ page, school }) => {
+  school.school.settings.menu_app = null;
+  await signIn(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  await openPush(page, { route: 'complaint.detail' });
+  await expect(page.getByText('El bus llega tarde los lunes')).toBeVisible();
+  await button(page, 'Cargar más').click();
+  await expect(page.getByText('Clases de natación canceladas')).toBeVisible();
+
+  // The empty end of the header sends the form too.
+  await button(page, 'Guardar queja').click();
+  await closeAlert(page, 'Escribe un título para la queja');
+  await page.getByRole('tab', { name: 'Crear Queja' }).click();
+  await page.getByLabel('Título de la queja').fill('Puerta trabada');
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Escribe la queja');
+  await page.getByLabel('Queja', { exact: true }).fill('La del laboratorio no abre.');
+  await page.getByRole('checkbox', { name: 'Queja Anónima' }).click();
+  await button(page, 'Adjuntar').click();
+  await pickPictures(page, 'Fotos', 'puerta.png');
+  await expect(button(page, 'Adjuntado')).toBeEnabled();
+
+  school.answerNext('POST', OWN, { status: 500, body: {} });
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  // It is filed all the same when the school's message does not come.
+  school.answerNext('GET', `${BASE}message/`, { status: 500, body: {} });
+  await button(page, 'GUARDAR').dblclick();
+  await closeAlert(page, 'Denuncia creada exitosamente.');
+  await expect(page.getByRole('tab', { name: 'Crear Queja' })).toBeHidden();
+
+  await openPush(page, { route: 'complaint.detail' });
+  await expect(page.getByText('Puerta trabada')).toBeVisible();
+  await page.getByRole('tab', { name: 'Crear Queja' }).click();
+  await expect(page.getByLabel('Título de la queja')).toHaveValue('');
+  const sent = school.requests.filter(({ method, path }) => method === 'POST' && path === OWN);
+  expect(sent).toHaveLength(2);
+  const [first] = school.school.complaints;
+  expect(first).toMatchObject({ title: 'Puerta trabada', documents: [/\.(png|jpg)$/] });
+});
+
+test('the thread of a complaint keeps what could not be sent', async ({ page, school }) => {
+  await signIn(page);
+  await openLastModule(page, /^Quejas/);
+  await button(page, 'Cargar más').click();
+  await expect(button(page, 'Cargar más')).toBeHidden();
+
+  school.answerNext('GET', `${OWN}901/`, { status: 500, body: {}, delay: 500 });
+  school.answerNext('GET', `${BASE}901/comments/`, { status: 500, body: {}, delay: 500 });
+  await page.getByRole('button', { name: LATE_BUS }).click();
+  await closeAlert(page, 'No se ha podido cargar la queja');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  // Who comes back finds the first page, and can load the others again.
+  await expect(button(page, 'Cargar más')).toBeVisible();
+
+  await page.getByRole('button', { name: LATE_BUS }).click();
+  await expect(page.getByText('(Respuesta Requerida)')).toBeVisible();
+  const field = page.getByLabel('Añade un comentario');
+  await field.fill('Hoy llegó a tiempo.');
+  school.answerNext('POST', `${BASE}901/comments/`, { status: 400, body: {} });
+  await button(page, 'Enviar').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(field).toHaveValue('Hoy llegó a tiempo.');
+  await button(page, 'Enviar').click();
+  await expect(page.getByText('Usuario: Hoy llegó a tiempo.')).toBeVisible();
+  await expect(field).toHaveValue('');
+  const comment = school.requests.findLast(({ method }) => method === 'POST');
+  expect(comment?.body).toEqual({ body: 'Hoy llegó a tiempo.', require_response: 0 });
+
+  // What comes from outside takes the place of what is open; a closed complaint is only read.
+  await openPush(page, { route: 'complaint.detail', id: 902 });
+  await expect(page.getByText('Administrador: El techo quedó arreglado.')).toBeVisible();
+  await expect(page.getByText(LATE_BUS)).toBeHidden();
+  await expect(field).toBeHidden();
+});
+
+test('an announcement leads to a complaint only with the password', async ({ page, school }) => {
+  const [popup] = samplePopups();
+  school.school.popups.push({
+    ...popup!,
+    title: 'Tu queja avanzó',
+    show: { route: 'Home' },
+    extra_parameters: { route: 'complaint.detail', id: 901 },
+  });
+  school.school.settings.time_popups = { to_open: 0, to_close: 60 };
+  await signIn(page);
+  await page.getByRole('dialog', { name: 'Tu queja avanzó' }).getByRole('button').last().click();
+  const name = page.getByPlaceholder('Usuario, Identificación o Email');
+  await name.fill('papa');
+  await page.getByPlaceholder('Contraseña').fill('no');
+  await button(page, 'CONTINUAR').click();
+  await closeAlert(page, 'El nombre de usuario ingresado es diferente');
+  await name.fill('mama');
+  await button(page, 'CONTINUAR').click();
+  await closeAlert(page, 'Usuario y/o contraseña incorrectos.');
+  await page.getByPlaceholder('Contraseña').fill('mama123');
+  await button(page, 'CONTINUAR').click();
+  await expect(page.getByText('En la de la calle 12.')).toBeVisible();
+});
