@@ -115,8 +115,13 @@ test('a rector registers the vote of a guest, and sees the results', async ({ pa
   await closeAlert(page, 'Debes escoger 2 candidato(s)');
   await button(page, 'Página 2').click();
   await candidate(page, 'Antonia Vélez').click();
+  school.answerNext('POST', REGISTER, { delay: 1500 });
   await button(page, 'VOTAR').click();
+  await openPush(page, { route: 'vote', id: 8300 });
   await closeAlert(page, 'Tu voto fue registrado');
+  // The vote that was opened meanwhile stays.
+  await expect(page.getByRole('heading', { name: 'Personero estudiantil' })).toBeVisible();
+  await button(page, 'Volver').click();
   const sent = school.requests.find(asked(REGISTER))!.body;
   expect(sent).toMatchObject({ invited: true, email: '', candidates: [830100, 830105] });
 

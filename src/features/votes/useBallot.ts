@@ -12,6 +12,7 @@ import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMay } from '@/ui/hooks/useMay';
+import { useMounted } from '@/ui/hooks/useMounted';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import * as VotesActions from './requests';
@@ -47,6 +48,7 @@ export function useBallot(vote: Vote, title: string) {
   const [chosen, setChosen] = useState<Id[]>([]);
   const { postVote } = useActions(VotesActions);
   const leave = useWayBack();
+  const mounted = useMounted();
 
   const toForm = () => {
     if (invited === undefined) return;
@@ -92,7 +94,10 @@ export function useBallot(vote: Vote, title: string) {
     // Whoever went on meanwhile finds nothing here that could be sent again.
     setChosen([]);
     emit('boardChanged', RouteNames.VOTES);
-    showAlert(title, '¡Gracias por participar! Tu voto fue registrado con éxito', leave);
+    showAlert(title, '¡Gracias por participar! Tu voto fue registrado con éxito', () => {
+      // A notification can have put another vote in this one's place.
+      if (mounted.current) leave();
+    });
   });
 
   const goBack = () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { emit } from '@/core/events';
 import { navigateTo, useParams } from '@/core/navigation';
@@ -47,8 +47,14 @@ function FormPage({ pk }: { pk: Id }) {
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
       <NavbarInternal title="Volver" onPressLeft={leave} loading={leaving} />
       {loading && wait}
-      <ConnectionErrorView show={failed && !loading} action={reload} />
+      {failed && !loading && (
+        <View style={styles.failure}>
+          <ConnectionErrorView show action={reload} />
+        </View>
+      )}
       {data && <WebFrame fills title="Formulario" address={data.url} wait={wait} />}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ failure: { margin: 15 } });

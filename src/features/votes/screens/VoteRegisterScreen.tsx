@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { VotePermissions } from '@/core/constants';
@@ -64,7 +64,11 @@ function OpenedVote({ id, given }: { id: Id; given?: Vote }) {
   return (
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
       <NavbarInternal title={vote?.title} onPressLeft={navigateToBack} />
-      <ConnectionErrorView loading={loading && !vote} show={failed && !loading} action={reload} />
+      <View style={styles.state}>
+        <ConnectionErrorView loading={loading && !vote} show={failed && !loading} action={reload} />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ state: { margin: 15 } });
