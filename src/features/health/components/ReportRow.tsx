@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.border_bottom,
     flexDirection: 'row',
     justifyContent: 'space-between',
+    marginHorizontal: 15,
     paddingVertical: 8,
   },
   column: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.grayDark2 },

@@ -48,12 +48,12 @@ export function HealthReportCannotAttendScreen() {
               value={pages.search}
               onChangeText={(text) => pages.change(text)}
             />
-            <ReportHead />
             {pages.loading && pages.page === 1 && (
               <Text style={styles.waiting}>Cargando por favor espere...</Text>
             )}
           </View>
         }
+        listAbove={<ReportHead />}
       />
     </View>
   );

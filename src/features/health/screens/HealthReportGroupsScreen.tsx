@@ -70,9 +70,9 @@ export function HealthReportGroupsScreen() {
               value={pages.search}
               onChangeText={(text) => pages.change(text)}
             />
-            <ReportHead />
           </View>
         }
+        listAbove={<ReportHead />}
       />
     </View>
   );
