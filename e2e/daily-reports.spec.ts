@@ -114,6 +114,19 @@ test('a mother without connection keeps her reports, and finds the older ones', 
   await expect(months).toHaveCount(1);
   await button(page, 'Cargar más').click();
   await expect(months).not.toHaveCount(1);
+
+  // A load begins with the newest month, and an older report stays in view all the same.
+  await page
+    .getByRole('button', { name: /: sin ver$/ })
+    .last()
+    .click();
+  const learnt = page.getByText('Los nombres de las nubes.');
+  await expect(learnt).toBeVisible();
+  const reloads = school.requests.filter(asked(REPORTS)).length;
+  await button(page, 'Actualizar').click();
+  await expect.poll(() => school.requests.filter(asked(REPORTS)).length).toBe(reloads + 2);
+  await expect(button(page, 'Actualizar')).toBeEnabled();
+  await expect(learnt).toBeVisible();
 });
 
 test('a notification opens its report, and the way back leads to the calendar of that child', async ({
@@ -126,6 +139,8 @@ test('a notification opens its report, and the way back leads to the calendar of
   await expect(page.getByText('A contar de dos en dos.')).toBeVisible();
   await button(page, 'Volver').click();
   await expect(page.getByText('Estudiante: Mateo Ruiz Gómez')).toBeVisible();
+  await openPush(page, { route: 'daily_reports.detail', id: 8004 });
+  await expect(page.getByText('A contar de dos en dos.')).toBeVisible();
   await openPush(page, { route: 'daily_reports.detail', id: 8001 });
   await expect(page.getByText('A medir la sombra del patio.')).toBeVisible();
 

@@ -50,6 +50,16 @@ test.each<[string, ReportOptions, object, number[]]>([
   expect(slice().data.map(({ id }) => id)).toEqual(ids);
 });
 
+test('the month before is forgotten with the reports that it follows', async () => {
+  const { dispatch, slice } = await loaded();
+  const previous_period = { year: 2021, month: 1 };
+  answering({ body: { results: [], student_id: 57, previous_period } }, answer(report(1, 57)));
+  await dispatch(getReports({ student_id: 57, year: 2021, month: 2 }));
+  expect(slice().previous_periods).toEqual({ 57: previous_period });
+  await dispatch(getReports());
+  expect(slice().previous_periods).toEqual({});
+});
+
 test('a user has seen a report once, and the next user of the phone sees none', async () => {
   const { dispatch, slice } = await loaded();
   dispatch(dailyReportsSetViewedReport(1, 9, 'Ana Ruiz'));

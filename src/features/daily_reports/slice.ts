@@ -62,7 +62,8 @@ export const daily_reports = buildReducer<DailyReportsState>(
         ...state,
         data: [...held, ...answer.results.filter(isNew)],
         previous_periods: {
-          ...state.previous_periods,
+          // What begins anew for everybody knows no month before.
+          ...((options.month || options.student_id) && state.previous_periods),
           ...(answer.student_id && { [answer.student_id]: answer.previous_period }),
         },
       };

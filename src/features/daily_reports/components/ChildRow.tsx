@@ -35,13 +35,25 @@ export function ChildRow({ child, names, isPending, disabled }: Props) {
         {isPending && `(${name_singular} Pendiente Por Ver)`}
       </Text>
       {isPending && (
-        <PillButton label={`Ver ${name_plural} Pendientes`} disabled={disabled} onPress={open} />
+        <PillButton
+          label={`Ver ${name_plural} Pendientes`}
+          disabled={disabled}
+          onPress={open}
+          style={styles.button}
+        />
       )}
-      <PillButton outlined label="Ver Historial" disabled={disabled} onPress={open} />
+      <PillButton
+        outlined
+        label="Ver Historial"
+        disabled={disabled}
+        onPress={open}
+        style={styles.button}
+      />
     </PhotoCard>
   );
 }
 
 const styles = StyleSheet.create({
   name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
+  button: { marginHorizontal: 0, marginTop: 4 },
 });

@@ -51,7 +51,7 @@ export const OptionPicture = ({ image, title, answer }: QuestionOption) => (
 export const questionStyles = StyleSheet.create({
   face: { ...GlobalStyles.xy_center, gap: 8 },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  option: { alignItems: 'center', gap: 6, width: '33.33%', minWidth: 86, padding: 3 },
+  option: { alignItems: 'center', gap: 6, width: '33.33%', minWidth: 84, padding: 2 },
 });
 
 const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark2 };

@@ -4,10 +4,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { textCapitalize } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
 import { lettersOn } from '@/ui/base/lettersOn';
 import { Tap } from '@/ui/base/Tap';
 
-import { type ReportDay, reportMonths } from '../months';
+import { reportMonths } from '../months';
 import type { DailyReport } from '../types';
 
 interface Props {
@@ -39,6 +40,7 @@ export function ReportCalendar({ reports, isViewed, open, more }: Props) {
               <Day
                 day={day}
                 color={isViewed(report) ? ThemeColors.grayLight4 : ThemeColors.green}
+                hasReport
               />
             </Tap>
           ) : (
@@ -59,9 +61,17 @@ export function ReportCalendar({ reports, isViewed, open, more }: Props) {
   ));
 }
 
-const Day = ({ day, color }: Pick<ReportDay, 'day'> & { color: string }) => (
+interface DayProps {
+  day: number;
+  color: string;
+  /** The colours alone do not tell everybody where there is something to read. */
+  hasReport?: boolean;
+}
+
+const Day = ({ day, color, hasReport }: DayProps) => (
   <View style={[styles.day, { backgroundColor: color }]}>
     <Text style={[styles.number, { color: lettersOn(color) }]}>{day}</Text>
+    {hasReport && <FontAwesome name="file-text-o" size={11} color={lettersOn(color)} />}
   </View>
 );
 

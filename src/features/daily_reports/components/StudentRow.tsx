@@ -44,12 +44,24 @@ export function StudentRow({ student, hasReport, disabled }: Props) {
       <Text onPress={begin} style={styles.name}>
         {name}
       </Text>
-      <PillButton label={label} disabled={disabled} onPress={hasReport ? edit : write} />
-      <PillButton outlined label="Ver Historial" disabled={disabled} onPress={openHistory} />
+      <PillButton
+        label={label}
+        disabled={disabled}
+        onPress={hasReport ? edit : write}
+        style={styles.button}
+      />
+      <PillButton
+        outlined
+        label="Ver Historial"
+        disabled={disabled}
+        onPress={openHistory}
+        style={styles.button}
+      />
     </PhotoCard>
   );
 }
 
 const styles = StyleSheet.create({
   name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
+  button: { marginHorizontal: 0, marginTop: 4 },
 });

@@ -1,14 +1,12 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -16,64 +14,38 @@ import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
 import { Refreshable } from '@/ui/base/Refreshable';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
-import { useLoad } from '@/ui/hooks/useLoad';
-import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useOpening } from '@/ui/hooks/useOpening';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import { ReportCalendar } from '../components/ReportCalendar';
 import { ReportHeading } from '../components/ReportHeading';
 import { ReportView } from '../components/ReportView';
 import * as DailyReportsActions from '../requests';
-import { isAmong, reportsOf, type StateWithDailyReports } from '../slice';
+import { isAmong } from '../slice';
 import type { DailyReport } from '../types';
+import { useReports } from '../useReports';
 
 const { DAILY_REPORTS, DAILY_REPORTS_SHOW_REPORT } = RouteNames;
 
 /** The reports about a child: a calendar of them, or one that is read. */
 export function DailyReportDetail() {
   const opened = useParams(DAILY_REPORTS_SHOW_REPORT);
-  return <ReportsOfChild key={`${opened.child_id} ${opened.report_id}`} {...opened} />;
+  return <ReportsOfChild key={useOpening(opened)} {...opened} />;
 }
 
-function ReportsOfChild({
-  child_id,
-  student,
-  report_id,
-}: ParamsOf<typeof DAILY_REPORTS_SHOW_REPORT>) {
+function ReportsOfChild(opened: ParamsOf<typeof DAILY_REPORTS_SHOW_REPORT>) {
+  const { student, report_id } = opened;
   const names = useMenuNames(DAILY_REPORTS);
-  const { getReports, postInteractionSocial, dailyReportsSetViewedReport, ...actions } =
+  const { postInteractionSocial, dailyReportsSetViewedReport, ...actions } =
     useActions(DailyReportsActions);
-  const viewMenu = useMenuViewed({ route: DAILY_REPORTS, receiver: 'report' });
   const profile = useSelector(({ user }: CoreState) => user.profile);
-  const { data, previous_periods } = useSelector(
-    ({ daily_reports }: StateWithDailyReports) => daily_reports,
-  );
   const isViewed = ({ viewed }: DailyReport) => isAmong(viewed, profile.id);
 
-  const find = (id?: Id) => data.find((report) => sameId(report.id, id));
   /** The report that is read; without one the calendar is shown. */
   const [shown, setShown] = useState(report_id);
-  const report = find(shown);
-  /** Whose reports are asked for; a notification names only the report, so it is any child's. */
-  const [asked, setAsked] = useState(child_id);
-  const child = asked ?? find(report_id)?.student;
-  const reports = reportsOf(data, child);
-
-  const load = useCallback(async () => {
-    const { status } =
-      asked === undefined ? await getReports({}, 1) : await getReports({ student_id: asked });
-    if (status === 'success') void viewMenu();
-    return status === 'success';
-  }, [asked, getReports, viewMenu]);
-  const { loading, failed, reload } = useLoad(load);
-
-  const previous = child === undefined ? undefined : previous_periods[child];
-  const [loadingMore, loadMore] = useBusy(async () =>
-    succeeded(await getReports({ student_id: child, ...previous }), names.name_plural),
-  );
+  const { child, reports, report, loading, failed, refresh, ...months } = useReports(opened, shown);
 
   const markAsViewed = useEffectEvent(async (id: Id) => {
     const { status } = await postInteractionSocial(id, true, 'VIEWED', 'report');
@@ -94,8 +66,7 @@ function ReportsOfChild({
     actions.dailyReportsSetDateActive(null);
     if (shown === undefined) return leave();
     setShown(undefined);
-    // The calendar needs to know where the child's older reports are.
-    setAsked(child);
+    months.askForChild();
   };
   useHardwareBack(goBack);
 
@@ -103,8 +74,8 @@ function ReportsOfChild({
   return (
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
       <NavbarInternal title={names.name_plural} onPressLeft={goBack} />
-      <Refreshable key={String(shown)} onRefresh={reload} contentStyle={styles.content}>
-        <ConnectionErrorView loading={loading && isEmpty} show={failed} action={reload} />
+      <Refreshable key={String(shown)} onRefresh={refresh} contentStyle={styles.content}>
+        <ConnectionErrorView loading={loading && isEmpty} show={failed} action={refresh} />
         {report && <ReportView report={report} names={names} />}
         {shown === undefined && (
           <>
@@ -114,12 +85,12 @@ function ReportsOfChild({
               isViewed={isViewed}
               open={({ id }) => setShown(id)}
               more={
-                previous?.month && (
+                months.hasMore && (
                   <PillButton
                     outlined
                     label="Cargar más"
-                    busy={loadingMore}
-                    onPress={loadMore}
+                    busy={months.loadingMore}
+                    onPress={months.loadMore}
                     style={GlobalStyles.mt_20}
                   />
                 )

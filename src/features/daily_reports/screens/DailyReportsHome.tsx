@@ -3,7 +3,6 @@ import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { AppConstants, DailyReportsPermissions } from '@/core/constants';
-import { useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -24,6 +23,7 @@ import { useWasSeen } from '@/ui/hooks/useWasSeen';
 import { ChildRow } from '../components/ChildRow';
 import * as DailyReportsActions from '../requests';
 import { isAmong, reportsOf, type StateWithDailyReports } from '../slice';
+import { useReopened } from '../useReopened';
 
 const { DAILY_REPORTS, DAILY_REPORTS_STUDENTS } = RouteNames;
 const { CAN_CREATE_REPORT, CAN_SEE_REPORTS } = DailyReportsPermissions;
@@ -51,9 +51,7 @@ export function DailyReportsHome() {
     return status === 'success';
   }, [getReports, maySee, viewMenu]);
   const { loading, failed, reload } = useLoad(useWasSeen() ? load : nothingAsked);
-  useAppEvent('moduleOpened', (route) => {
-    if (route === DAILY_REPORTS) void reload();
-  });
+  useReopened(reload);
 
   return (
     <ModuleFrame title="Reporte Diario" tab={{ route: DAILY_REPORTS }}>

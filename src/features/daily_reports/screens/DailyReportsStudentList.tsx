@@ -21,6 +21,7 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 import { StudentGroup } from '../components/StudentGroup';
 import * as DailyReportsActions from '../requests';
 import { dayOf, reportsOf, type StateWithDailyReports } from '../slice';
+import { useReopened } from '../useReopened';
 
 const { DAILY_REPORTS } = RouteNames;
 
@@ -40,6 +41,7 @@ export function DailyReportsStudentList() {
   }, [getReports, maySee, viewMenu]);
   const reports = useLoad(load);
   useNewDay(reports.reload);
+  useReopened(reports.reload);
   const hasReportToday = (student: Id) =>
     reportsOf(data, student).some(({ created_date }) => dayOf(created_date) === dayOf());
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { FlatList, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -16,6 +16,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useOpening } from '@/ui/hooks/useOpening';
 import { useStable } from '@/ui/hooks/useStable';
 import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { MediaCell } from '@/ui/media/MediaCell';
@@ -52,15 +53,14 @@ function useAlbumExit() {
 /** One album with its photos and videos; what is opened over it, also the same again, begins anew. */
 export function GalleryAlbumInternalScreen() {
   const opened = useParams(GALLERY_ALBUM_INTERNAL);
-  const [opening, setOpening] = useState({ opened, number: 0 });
-  if (opening.opened !== opened) setOpening({ opened, number: opening.number + 1 });
+  const opening = useOpening(opened);
   const { id } = opened;
   const isMissing = id === undefined;
   const leave = useEffectEvent(useAlbumExit());
   useEffect(() => {
     if (isMissing) leave();
   }, [isMissing]);
-  return !isMissing && <AlbumDetail key={opening.number} {...opened} id={id} />;
+  return !isMissing && <AlbumDetail key={opening} {...opened} id={id} />;
 }
 
 function AlbumDetail(opened: OpenedAlbum) {

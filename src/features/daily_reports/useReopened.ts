@@ -1,0 +1,17 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+
+import { useAppEvent } from '@/core/events';
+import { RouteNames } from '@/core/navigation/routeNames';
+
+/**
+ * Runs when a menu opens the module at this screen again. Those below it wait: what they load would
+ * take away the older months that are read here.
+ */
+export function useReopened(reload: () => unknown) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  useAppEvent('moduleOpened', (route) => {
+    const top = navigation.getState()?.routes.at(-1);
+    if (route === RouteNames.DAILY_REPORTS && top?.key === key) reload();
+  });
+}
