@@ -87,6 +87,9 @@ const PAGES = {
   safetyReport: ['Seguridad en el trabajo', 'Mis reportes', 'Condición Insegura', 'Lugar'],
   complaints: ['Quejas', 'Luz fundida', 'También falla'],
   complaintForm: ['Quejas', 'Crear Queja', 'Ubicación'],
+  bills: ['Trámites', 'Pagos', 'Consultar estado', 'Rechazado'],
+  bill: ['Trámites', 'Pagos', 'Salida al parque natural', 'Enviar mensaje'],
+  billForm: ['Trámites', 'Pagos', '+ CREAR PAGO', 'Agregar PDF'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
   rollCall: [
     'Calificaciones',

@@ -37,6 +37,7 @@ export * as news from './news/index.ts';
 export * as notes from './notes/index.ts';
 export * as notifications from './notifications/index.ts';
 export * as offers from './offers/index.ts';
+export * as payments from './payments/index.ts';
 export * as polls from './polls/index.ts';
 export * as popups from './popups/index.ts';
 export * as profile from './profile/index.ts';

@@ -31,6 +31,7 @@ import { messengerRoutes } from '@/features/messenger/routes';
 import { newsDetailRoutes, newsRoutes } from '@/features/news/routes';
 import { notesRoutes } from '@/features/notes/routes';
 import { notificationsRoutes } from '@/features/notifications/routes';
+import { paymentsRoutes } from '@/features/payments/routes';
 import { peopleRoutes } from '@/features/people/routes';
 import { pollsRoutes } from '@/features/polls/routes';
 import { profileRoutes } from '@/features/profile/routes';
@@ -158,14 +159,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     },
   },
   { name: R.WORK_ENVIROEMNT, routes: workEnvironmentRoutes },
-  stack(
-    R.PAYMENT_METHODS,
-    R.PAYMENT_METHODS,
-    R.PAYMENT_METHODS_CREATE,
-    R.PAYMENT_METHODS_CREATE_DATES,
-    R.PAYMENT_METHODS_DETAIL,
-    R.PAYMENT_METHODS_PAY,
-  ),
+  { name: R.PAYMENT_METHODS, routes: paymentsRoutes },
   { name: R.VOTES, routes: votesRoutes },
   stack(
     R.RESERVATIONS,

@@ -22,6 +22,7 @@ import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
 import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
+import { payments } from '@/features/payments/slice';
 import { polls } from '@/features/polls/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
 import { transport } from '@/features/transport/slice';
@@ -66,6 +67,7 @@ const reducers = {
   transport,
   student_permission,
   complaints,
+  payments,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -1,10 +1,10 @@
 import type { Account } from '../../people/people.ts';
+import { paymentPage } from '../../tools/paymentPage.ts';
 import {
   anyone,
   type Answers,
   type Ask,
   Denial,
-  file,
   found,
   headquarter,
   json,
@@ -60,14 +60,6 @@ function signIn({ school, json: sent }: Ask<undefined>) {
   };
 }
 
-const payment = (content: string) =>
-  file(
-    'text/html; charset=utf-8',
-    `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width, initial-scale=1.0">
-<link rel="icon" href="data:,"><title>Pagos</title>
-<style>body{margin:20px;font:16px Arial,sans-serif}button{width:100%;padding:12px;font:inherit}</style>${content}</html>`,
-  );
-
 export const answers: Answers = {
   'POST /academic/api/Security/Autenticar': anyone(json('Usuario', 'Clave'), signIn),
   [`GET ${base}?${query}`]: headquarter(read),
@@ -78,12 +70,12 @@ export const answers: Answers = {
     const items = invoice.items.map(
       ({ Nombre, Valor }) => `<li>${escaped(Nombre)}: $${Valor}</li>`,
     );
-    return payment(
+    return paymentPage(
       `<h1>Recibo ${invoice.id}</h1><ul>${items.join('')}</ul><form method="post"><button>Pagar $${totalOf(invoice)}</button></form>`,
     );
   }),
   'POST /academic/payment/:id/': anyone(urlencoded(), ({ school, params }) => {
     found(school.academic.invoices, params.id).paid = true;
-    return payment('<h1>¡Gracias!</h1><p>Recibimos tu pago.</p>');
+    return paymentPage('<h1>¡Gracias!</h1><p>Recibimos tu pago.</p>');
   }),
 };

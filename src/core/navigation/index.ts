@@ -131,6 +131,7 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.GALLERY_PREVIEW]: ['id'],
   [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],
   [RouteNames.DIRECTORY_OTHERS_LIKE]: ['id', 'userbadge_id'],
+  [RouteNames.PAYMENT_METHODS_DETAIL]: ['invoice_id'],
   [RouteNames.VOTES_REGISTER_VOTE]: ['vote', 'vote_id'],
   [RouteNames.REPORTS_SGSST_DETAIL_MY_REQUEST]: ['pk'],
   [RouteNames.DOCUMENTS]: ['pk'],

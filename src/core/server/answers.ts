@@ -19,6 +19,10 @@ export const listOf = <Item extends object>(answer: unknown) =>
 
 export const textOf = (answer: unknown) => (typeof answer === 'string' ? answer : undefined);
 
+/** Other addresses than those of web pages are not for the app to open. */
+export const webAddressOf = (answer: unknown) =>
+  typeof answer === 'string' && /^https?:\/\//i.test(answer) ? answer : undefined;
+
 export const flagOf = (answer: unknown) => (typeof answer === 'boolean' ? answer : undefined);
 
 export const idOf = (answer: unknown): Id | undefined =>

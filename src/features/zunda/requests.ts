@@ -1,4 +1,4 @@
-import { listOf, recordOf, textOf } from '@/core/server/answers';
+import { listOf, recordOf, webAddressOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
@@ -264,10 +264,6 @@ export const getInvoice = (invoice: Id) =>
     take: recordOf<ZundaInvoiceDetail>,
     latest: 'invoice',
   });
-
-/** Other addresses than those of web pages are not for the app to open. */
-const webAddressOf = (answer: unknown) =>
-  /^https?:\/\//i.test(textOf(answer) ?? '') ? (answer as string) : undefined;
 
 const paymentPage = (query: string) => consume(query, { take: webAddressOf, latest: 'payment' });
 

@@ -12,6 +12,8 @@ import { usePick } from './usePick';
 
 interface Props {
   label: string;
+  /** Stands above a chosen document; by default the label. */
+  caption?: string;
   change: string;
   icon?: 'upload' | 'paperclip';
   /** Which files the picker offers. */

@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+
+import { button, closeAlert, expect, openLastModule, openPush, signIn, test } from './app.ts';
+
+const PAYMENTS = '/es/api/v1/payments/';
+const BILLS = `${PAYMENTS}crud/`;
+const TRIP = 9102;
+const POTTERY = 9104;
+
+async function openPayments(page: Page) {
+  await openLastModule(page, /^Trámites/);
+  await button(page, 'Pagos').click();
+  await expect(button(page, /^ID/).first()).toBeVisible();
+}
+
+const bill = (page: Page, id: number) => button(page, new RegExp(`^ID ${id}`));
+const gateway = (page: Page) => page.frameLocator('iframe[title="Plataforma de pagos"]');
+
+test('a mother pays a bill and refuses another one', async ({ page, school }) => {
+  await signIn(page);
+  await openPayments(page);
+  await expect(button(page, '+ CREAR PAGO')).toBeHidden();
+  await expect(bill(page, TRIP)).toContainText('$ 85000');
+  await bill(page, TRIP).click();
+  await expect(button(page, 'Abrir archivo .PDF')).toBeVisible();
+  await expect(button(page, 'Volver a enviar')).toBeHidden();
+
+  const paying = `${PAYMENTS}online_pyment/${TRIP}/`;
+  const errorMessage = 'El banco no responde';
+  for (const status of [200, 400]) {
+    school.answerNext('POST', paying, { status, body: { message: { errorMessage } } });
+    await button(page, 'Pagar').click();
+    await closeAlert(page, errorMessage);
+  }
+  school.answerNext('POST', paying, { status: 500, body: {} });
+  await button(page, 'Pagar').click();
+  await closeAlert(page, 'Ha ocurrido un error, vuelve a intentarlo');
+
+  await button(page, 'Pagar').dblclick();
+  await gateway(page).getByRole('button').click();
+  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+  // The device's own way back must bring the result too, and ask for it once.
+  await page.evaluate(() => {
+    dispatchEvent(new Event('hardware-back'));
+    dispatchEvent(new Event('hardware-back'));
+  });
+  await expect(bill(page, TRIP)).toContainText('Pagado');
+  const asked = (path: string) => school.requests.filter((request) => request.path === path);
+  expect(asked(`${PAYMENTS}online_pyment_response/${TRIP}/`)).toHaveLength(1);
+  expect(asked(paying)).toHaveLength(4);
+  await bill(page, TRIP).click();
+  await expect(button(page, 'Enviar mensaje')).toBeVisible();
+  await expect(button(page, 'Pagar')).toBeHidden();
+
+  await openPush(page, { route: 'payments', id: POTTERY });
+  await expect(page.getByText('Taller de cerámica').filter({ visible: true })).toBeVisible();
+  await button(page, 'Rechazar').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
+  await button(page, 'Rechazar').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Si' }).click();
+  await closeAlert(page, 'Recibo modificado exitosamente');
+  await expect(bill(page, POTTERY)).toContainText('Rechazado');
+  const sent = school.requests.filter(({ method }) => method === 'PUT');
+  expect(sent.map(({ query }) => query)).toEqual([{ update_state: 'True', to_refuse: 'True' }]);
+
+  school.answerNext('GET', `${PAYMENTS}detail/1/`, { status: 404, body: {} });
+  await openPush(page, { route: 'payments', id: 1 });
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(bill(page, POTTERY)).toBeVisible();
+});
+
+test('the rector sends a bill, which its receiver finds', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  await openPayments(page);
+  await button(page, '+ CREAR PAGO').click();
+
+  const refused = async (message: string) => {
+    await button(page, 'SIGUIENTE').click();
+    await closeAlert(page, message);
+  };
+  await refused('El titulo del recibo es requerido');
+  await page.getByLabel('Título del recibo').fill('Feria del libro');
+  await refused('El valor del recibo es requerido');
+  await page.getByLabel('Valor').fill('1,5');
+  await refused('Ingrese un valor válido.');
+  await page.getByLabel('Valor').fill('1.5');
+  await page.getByText('Agregar destinatario').click();
+  await page
+    .getByRole('checkbox', { name: /Laura Gómez/ })
+    .first()
+    .click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SIGUIENTE' }).click();
+  const [picker] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    button(page, 'Agregar PDF').click(),
+  ]);
+  const buffer = Buffer.from('%PDF-1.4');
+  await picker.setFiles([{ name: 'cuenta.pdf', mimeType: 'application/pdf', buffer }]);
+  await expect(page.getByText('cuenta.pdf')).toBeVisible();
+  await button(page, 'SIGUIENTE').click();
+
+  await button(page, /^Hora/).click();
+  await page.getByLabel('Hora', { exact: true }).fill('00:05');
+  await button(page, 'Aceptar').click();
+  await expect(button(page, 'Hora: 12:05 am')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Si' }).click();
+  school.answerNext('POST', BILLS, { status: 500, body: {} });
+  await button(page, 'CREAR RECIBO').click();
+  await closeAlert(page, 'Ha ocurrido un error, vuelve a intentarlo');
+  await button(page, 'CREAR RECIBO').dblclick();
+  await closeAlert(page, 'Recibo creado exitosamente');
+
+  const sent = school.requests.filter(({ method, path }) => method === 'POST' && path === BILLS);
+  expect(sent).toHaveLength(2);
+  const parts = sent[1]!.body as { name: string; value?: string }[];
+  expect(Object.fromEntries(parts.map(({ name, value }) => [name, value]))).toMatchObject({
+    description: '',
+    value: '1.5',
+    expiration_date: expect.stringMatching(/^\d{4}-\d\d-\d\dT23:59:59$/),
+    shipping_hour: '00:05 am',
+    receivers: '{"receivers":[103]}',
+    globals: '[]',
+  });
+
+  const other = await page.context().browser()!.newContext();
+  const mother = await other.newPage();
+  await signIn(mother);
+  await openPayments(mother);
+  await expect(mother.getByText('Feria del libro')).toBeVisible();
+});
+
+test('the rector narrows the bills, and changes one of them', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  await openPayments(page);
+  await button(page, 'Consultar estado').click();
+  await page.getByRole('checkbox', { name: 'Pagado' }).click();
+  await expect(page.getByText('Salida al parque natural')).toHaveCount(0);
+  await page.getByRole('checkbox', { name: 'Pagado' }).click();
+  await button(page, 'Cargar Más').click();
+  await expect(button(page, 'Cargar Más')).toBeHidden();
+
+  // A slow answer to the first letters must not replace what the whole text finds.
+  await page.getByRole('searchbox').fill('Carolina & cia');
+  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await page.getByRole('searchbox').fill('Carolina');
+  await expect(button(page, /^ID/)).toHaveCount(3);
+
+  await button(page, /^ID.*Salida/).click();
+  await page.getByLabel('Valor').fill('');
+  await button(page, 'Volver a enviar').click();
+  await closeAlert(page, 'El valor del recibo es requerido');
+  await page.getByLabel('Valor').fill('90000');
+  school.answerNext('PUT', /crud/, { status: 500, body: {} });
+  await button(page, 'Volver a enviar').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(page.getByLabel('Valor')).toHaveValue('90000');
+  await button(page, 'Volver a enviar').click();
+  await closeAlert(page, 'Recibo modificado exitosamente');
+  // The list still shows what its filters say.
+  await expect(button(page, /^ID.*Salida/)).toContainText('$ 90000');
+  await expect(button(page, /^ID/)).toHaveCount(3);
+
+  await page.getByRole('switch', { name: 'MIS RECIBOS' }).click();
+  await page.getByRole('searchbox').fill('');
+  await expect(button(page, /^ID/)).toHaveCount(1);
+  await button(page, /^ID/).click();
+  await expect(page.getByText('Ernesto Rojas Bernal')).toBeVisible();
+  await expect(button(page, 'Pagar')).toBeVisible();
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+
+import { type Invoice, stateOf } from '../requests';
+
+/** Which bill it is, and how it stands. */
+export function InvoiceHeading({ invoice }: { invoice: Invoice }) {
+  const state = stateOf(invoice);
+  return (
+    <View style={styles.heading}>
+      <View style={styles.line}>
+        <Text style={[styles.text, GlobalStyles.container]}>{`ID ${invoice.id}`}</Text>
+        <Text style={[styles.text, styles.state]}>{state?.name}</Text>
+        <FontAwesome name="square" size={16} color={state?.color ?? ThemeColors.grayLight7} />
+      </View>
+      <Text style={styles.title}>{invoice.title}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark8 },
+  state: { flexShrink: 1 },
+  title: {
+    ...GlobalStyles.ff_roboto,
+    ...GlobalStyles.fz_14,
+    ...GlobalStyles.fw_bold,
+    color: ThemeColors.grayDark2,
+  },
+});

@@ -1,0 +1,58 @@
+import { serving } from '@/core/testing';
+import { page, withSlice } from '@/core/testing/feature';
+
+import { isAmount } from './amount';
+import {
+  getInvoiceDetail,
+  getInvoices,
+  type InvoiceFilter,
+  queryOf,
+  selectInvoice,
+} from './requests';
+import { payments } from './slice';
+
+const filter: InvoiceFilter = {
+  search: '',
+  state: null,
+  start_date: '2026-03-04',
+  end_date: '2026-03-05',
+  filter_date: false,
+  my_invoices: false,
+};
+
+test.each([
+  [{}, '&search=&state=null&my_invoices=false'],
+  [{ search: 'Ana & cía', state: 4 }, '&search=Ana%20%26%20c%C3%ADa&state=4&my_invoices=false'],
+  [
+    { filter_date: true, my_invoices: true },
+    '&search=&state=null&start_date=2026-03-04&end_date=2026-03-05&my_invoices=true',
+  ],
+])('the bills are asked for with %j', (change, query) => {
+  expect(queryOf({ ...filter, ...change })).toBe(query);
+});
+
+test('the bills of one user are not there for the next one', async () => {
+  const store = withSlice(payments);
+  serving(({ address }) =>
+    address.includes('detail') ? { body: {} } : page(Number(/page=(\d)/.exec(address)![1]), 1),
+  );
+  store.dispatch(selectInvoice({ id: 1 }));
+  await store.dispatch(getInvoices(1, ''));
+  await store.dispatch(getInvoices(2, ''));
+  expect((await store.dispatch(getInvoiceDetail(2))).status).toBe('fail');
+  expect(store.slice()).toMatchObject({ data: [{ id: 1 }, { id: 1 }], payment: { id: 1 } });
+  store.dispatch({ type: 'DELETE_DATA_SESSION' });
+  expect(store.slice()).toMatchObject({ data: [], payment: {} });
+});
+
+test.each([
+  ['1.5', true],
+  [' 20000 ', true],
+  ['2e3', true],
+  ['1,5', false],
+  ['$100', false],
+  ['0x10', false],
+  ['.', false],
+])('"%s" is an amount: %s', (text, expected) => {
+  expect(isAmount(text)).toBe(expected);
+});

@@ -1,0 +1,27 @@
+import type { RouteTable } from '@/core/navigation';
+import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+
+import type { InvoiceEntries } from './requests';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [R.PAYMENT_METHODS_CREATE_DATES]: { form: InvoiceEntries };
+    /** Without an id it shows the bill that was chosen in the list. */
+    [R.PAYMENT_METHODS_DETAIL]: { invoice_id?: Id };
+    [R.PAYMENT_METHODS_PAY]: { url_pay_online: string; invoice_id: Id };
+  }
+}
+
+export const paymentsRoutes: RouteTable = {
+  [R.PAYMENT_METHODS]: () =>
+    import('./screens/InvoiceListScreen').then((file) => file.InvoiceListScreen),
+  [R.PAYMENT_METHODS_CREATE]: () =>
+    import('./screens/InvoiceCreateScreen').then((file) => file.InvoiceCreateScreen),
+  [R.PAYMENT_METHODS_CREATE_DATES]: () =>
+    import('./screens/InvoiceScheduleScreen').then((file) => file.InvoiceScheduleScreen),
+  [R.PAYMENT_METHODS_DETAIL]: () =>
+    import('./screens/InvoiceDetailScreen').then((file) => file.InvoiceDetailScreen),
+  [R.PAYMENT_METHODS_PAY]: () =>
+    import('./screens/InvoicePayScreen').then((file) => file.InvoicePayScreen),
+};

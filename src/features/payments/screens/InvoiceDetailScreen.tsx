@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { type ParamsOf, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+
+import { InvoiceCard } from '../components/InvoiceCard';
+import { useInvoice } from '../useInvoice';
+
+const { PAYMENT_METHODS, PAYMENT_METHODS_DETAIL } = RouteNames;
+
+/** One bill; another one that is opened over it takes its place. */
+export function InvoiceDetailScreen() {
+  const opened = useParams(PAYMENT_METHODS_DETAIL);
+  return <InvoiceDetail key={String(opened.invoice_id)} opened={opened} />;
+}
+
+function InvoiceDetail({ opened }: { opened: ParamsOf<typeof PAYMENT_METHODS_DETAIL> }) {
+  const { name_plural } = useModuleNames(PAYMENT_METHODS);
+  const invoice = useInvoice(opened, name_plural);
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={name_plural} onPressLeft={useWayBack()} />
+      <KeyboardScroll contentStyle={GlobalStyles.pxy_20}>
+        <ConnectionErrorView loading={!invoice} />
+        {invoice && <InvoiceCard invoice={invoice} name_plural={name_plural} />}
+      </KeyboardScroll>
+    </View>
+  );
+}

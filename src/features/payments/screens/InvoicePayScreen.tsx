@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+
+import { emit } from '@/core/events';
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { PaymentFrame } from '@/ui/base/PaymentFrame';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+
+import * as InvoicesActions from '../requests';
+
+const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;
+
+/**
+ * The page on which a bill is paid. Every way back first has the server ask how that ended: else the
+ * bill would still be offered for payment.
+ */
+export function InvoicePayScreen() {
+  const { url_pay_online, invoice_id } = useParams(PAYMENT_METHODS_PAY);
+  const { name_plural } = useModuleNames(PAYMENT_METHODS);
+  const { getPaymentResponse } = useActions(InvoicesActions);
+  const backToBoard = useBackToBoard();
+  const [busy, goBack] = useBusy(async () => {
+    await getPaymentResponse(invoice_id);
+    backToBoard();
+    emit('boardChanged', PAYMENT_METHODS);
+  });
+  useHardwareBack(goBack);
+
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title={name_plural} onPressLeft={goBack} loading={busy} />
+      <KeyboardScroll contentStyle={GlobalStyles.pxy_20}>
+        <PaymentFrame address={url_pay_online} />
+      </KeyboardScroll>
+    </View>
+  );
+}

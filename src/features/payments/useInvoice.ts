@@ -1,0 +1,42 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+
+import { succeeded } from '@/core/alerts';
+import type { ParamsOf } from '@/core/navigation';
+import type { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import { useLoad } from '@/ui/hooks/useLoad';
+import { useMounted } from '@/ui/hooks/useMounted';
+import { useStable } from '@/ui/hooks/useStable';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+
+import * as InvoicesActions from './requests';
+import type { Invoice } from './requests';
+import type { StateWithPayments } from './slice';
+
+/** The bill that a detail was opened for, also when that happens again; nothing until it is there. */
+export function useInvoice(
+  opened: ParamsOf<typeof RouteNames.PAYMENT_METHODS_DETAIL>,
+  name_plural: string,
+) {
+  const { getInvoiceDetail, selectInvoice } = useActions(InvoicesActions);
+  const held = useSelector(({ payments }: StateWithPayments) => payments.payment);
+  const mounted = useMounted();
+  const leave = useWayBack();
+
+  const load = useStable(async (id?: Id) => {
+    if (id === undefined) return true;
+    const answer = await getInvoiceDetail(id);
+    // By now the list may have chosen another one.
+    if (!mounted.current) return true;
+    if (succeeded(answer, name_plural)) selectInvoice(answer.data);
+    if (answer.status === 'fail') leave();
+    return answer.status !== 'fail';
+  });
+  useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
+
+  const isAsked = opened.invoice_id === undefined || sameId(held.id, opened.invoice_id);
+  return isAsked && held.id !== undefined ? (held as Invoice) : undefined;
+}

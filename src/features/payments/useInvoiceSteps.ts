@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { dialog } from '@/platform/dialog';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { isComplete } from '@/ui/publishing/isComplete';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+
+import * as InvoicesActions from './requests';
+import { type Invoice, type InvoiceUpdate, refusalOf } from './requests';
+
+const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;
+
+const REFUSAL =
+  'Enviaremos un correo electronico al creador del recibo para informarle que has rechazado la solicitud de pago.';
+
+/** What can be done with an open bill, one thing at a time. `value` is what its author has written. */
+export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: string) {
+  const { putInvoice, payOnline } = useActions(InvoicesActions);
+  const { isFocused } = useNavigation();
+  const backToBoard = useBackToBoard();
+  const [busy, run] = useBusy((work: () => Promise<void>) => work());
+
+  const leave = () => {
+    backToBoard();
+    emit('boardChanged', PAYMENT_METHODS);
+  };
+  const update = (kind: InvoiceUpdate) => () => {
+    if (!isComplete(name_plural, [[value, 'El valor del recibo es requerido']])) return;
+    const send = () =>
+      run(async () => {
+        const { isError } = await putInvoice(invoice, value, kind);
+        if (isError) showAlert(name_plural);
+        else showAlert(name_plural, 'Recibo modificado exitosamente', leave);
+      });
+    if (kind !== 'refuse') return void send();
+    dialog('¿Rechazar?', REFUSAL, [{ text: 'No' }, { text: 'Si', onPress: send }]);
+  };
+  const pay = () =>
+    run(async () => {
+      const answer = await payOnline(invoice.id);
+      if (!isFocused()) return;
+      if (answer.isError) return showAlert(name_plural, refusalOf(answer.error));
+      const { data: url_pay_online, invoiceId: invoice_id } = answer.data;
+      navigateTo(PAYMENT_METHODS_PAY, { url_pay_online, invoice_id });
+    });
+
+  return {
+    busy,
+    pay,
+    resend: update('resend'),
+    cancel: update('cancel'),
+    refuse: update('refuse'),
+  };
+}
