@@ -90,6 +90,10 @@ const PAGES = {
   bills: ['Trámites', 'Pagos', 'Consultar estado', 'Rechazado'],
   bill: ['Trámites', 'Pagos', 'Salida al parque natural', 'Enviar mensaje'],
   billForm: ['Trámites', 'Pagos', '+ CREAR PAGO', 'Agregar PDF'],
+  storeEntrance: ['Trámites', 'Tienda', 'CREAR TU CUENTA'],
+  store: ['Trámites', 'Tienda', 'CONECTA', 'Lo más destacado'],
+  productFilter: ['Trámites', 'Tienda', 'CONECTA', 'Nombre Categoria 1', 'Filtrar', 'sub 2'],
+  cart: ['Trámites', 'Tienda', 'CONECTA', 'Carrito: 0', 'Subtotal'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
   rollCall: [
     'Calificaciones',

@@ -38,6 +38,7 @@ import { profileRoutes } from '@/features/profile/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { sgsstRoutes } from '@/features/sgsst/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
+import { loginStoreRoutes, storeRoutes } from '@/features/store/routes';
 import { transportAdminRoutes, transportRoutes } from '@/features/transport/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { votesRoutes } from '@/features/votes/routes';
@@ -186,27 +187,8 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     R.ANNIVERSARY_MONTH_ANNIVERSARY,
     R.ANNIVERSARY_DETAIL_ANNIVERSARY,
   ),
-  stack(
-    R.LOGIN_STORE,
-    R.LOGIN_STORE,
-    R.REGISTER_STORE,
-    R.TERMS_AND_CONDITIONS_STORE,
-    R.REGISTER_FORM_STORE,
-  ),
-  stack(
-    R.STORE_HOME,
-    R.STORE_HOME,
-    R.STORE_CATEGORIES,
-    R.STORE_BRANDS,
-    R.STORE_LOCATION_EDIT,
-    R.STORE_FEATURED_PRODUCTS,
-    R.STORE_PROFILE,
-    R.STORE_PROFILE_EDIT,
-    R.STORE_LIST_PRODUCTS,
-    R.STORE_DETAIL_PRODUCT,
-    R.STORE_SHOPPING_CART,
-    R.STORE_CONFIRM_PURCHASE,
-  ),
+  { name: R.LOGIN_STORE, routes: loginStoreRoutes },
+  { name: R.STORE_HOME, routes: storeRoutes },
   stack(R.CERTIFICATES, R.CERTIFICATES, R.CERTIFICATES_GENERATE_PDF),
   { name: R.WHITE_SCREEN, routes: whiteScreenRoutes },
 ];

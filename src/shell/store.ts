@@ -25,6 +25,7 @@ import { notifications } from '@/features/notifications/slice';
 import { payments } from '@/features/payments/slice';
 import { polls } from '@/features/polls/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
+import { store as storeSlice } from '@/features/store/slice';
 import { transport } from '@/features/transport/slice';
 import { work_environments } from '@/features/workenvironment/slice';
 import { workoffers } from '@/features/workoffers/slice';
@@ -68,6 +69,7 @@ const reducers = {
   student_permission,
   complaints,
   payments,
+  store: storeSlice,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */
