@@ -126,6 +126,8 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.DIRECTORY_APPOINTMENT_ADD_ATTENDEES]: ['is_create_appointment', 'appointment_id'],
   [RouteNames.COVID_REPORT_REPORTS_DETAIL]: ['user', 'user_id'],
   [RouteNames.HOME_DETAIL]: ['pk'],
+  [RouteNames.ANNIVERSARY_DETAIL]: ['id'],
+  [RouteNames.ANNIVERSARY_DETAIL_ANNIVERSARY]: ['id'],
   [RouteNames.DAILY_REPORTS_SHOW_REPORT]: ['child_id', 'report_id'],
   [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
   [RouteNames.GALLERY_PREVIEW]: ['id'],

@@ -137,6 +137,8 @@ export interface UserProfile extends HealthSurveyStatus {
   group_info?: { name?: string } | null;
   accept_messages?: boolean;
   last_login?: string | null;
+  /** The day on which the user joined the school. */
+  date_admission?: string | null;
   member?: Membership[];
   user_permissions?: Permission[];
   childrens?: Child[];

@@ -1,11 +1,9 @@
 import { dayjs } from '@/core/dates';
-import { flagOf, listOf, pageOf, recordWith } from '@/core/server/answers';
+import { listOf, pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
-import type { FormParts, Id, TimedResult } from '@/core/server/http';
+import type { FormParts, Id } from '@/core/server/http';
 import { lookUp, when } from '@/core/server/request';
-import { sessionOf } from '@/core/session/slice';
 import type { ProfileDetails } from '@/core/session/types';
-import type { Step } from '@/core/store/store';
 import type { LocalFile } from '@/platform/upload';
 
 const { STATE } = APIRoutes;
@@ -70,31 +68,3 @@ export const postStatus = (state: string, document?: LocalFile) =>
 
 export const putStatus = (id: Id, state: string, document?: LocalFile) =>
   lookUp(`${STATE}perfil_state/${id}/`, { form: statusParts(state, document), replaces: true });
-
-export const isStatusLiked = (id: Id) =>
-  lookUp(`${STATE}${id}/perfil_like_current/`, {
-    take: recordWith<{ status: boolean }>({ status: flagOf }),
-  });
-
-/** Likes the status, or takes the like back. */
-export const likeStatus = (perfil_state: Id) =>
-  lookUp(`${STATE}perfil_state_like/`, { json: { perfil_state } });
-
-interface Notice {
-  modelslug: 'status_like' | 'status_comment' | 'status_comment_response';
-  /** Whose comment was answered. */
-  pk_user?: Id;
-}
-
-/** Has the server tell those whom it concerns. */
-export const notifyOfStatus = (id: Id, notice: Notice) =>
-  lookUp(`${STATE}notifications/${id}/`, { json: notice });
-
-const STATUSES = 2;
-
-/** Counts a view of statuses for the school's statistics. */
-export const postStatusView = (): Step<Promise<TimedResult>> => (dispatch, getState) => {
-  const { headquarter } = sessionOf(getState());
-  const json = { model: STATUSES, headquarters: headquarter };
-  return dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
-};

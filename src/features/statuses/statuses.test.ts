@@ -2,8 +2,7 @@ import { dayjs } from '@/core/dates';
 import { answering, signedIn } from '@/core/testing';
 import { page } from '@/core/testing/feature';
 
-import { getCurrentStatus, getStatuses, type ProfileStatus } from './requests';
-import { likesLine } from './statusText';
+import { getCurrentStatus, getStatuses } from './requests';
 
 const NOW = new Date(2026, 2, 4, 12);
 beforeEach(() => void jest.useFakeTimers({ now: NOW, doNotFake: ['nextTick'] }));
@@ -41,13 +40,4 @@ test('the first page holds the others’ statuses of the last day by the local c
     (await dispatch(getStatuses(number, signal))).data?.results.map(({ id }) => id);
   expect(await ids(1)).toEqual([0]);
   expect(await ids(2)).toEqual([0, 1]);
-});
-
-test.each([
-  [0, [], '', false],
-  [1, ['Ana'], 'Le gusto a Ana Paz, ', false],
-  [5, ['Ana', 'Luz', 'Eva'], 'Le gusto a Ana Paz, Luz Paz, Eva Paz, y 2 personas más.', true],
-])('%i likes are told in one line', (count_likes, names, text, hasMore) => {
-  const likes = names.map((first_name) => ({ user_like: { first_name, last_name: 'Paz' } }));
-  expect(likesLine({ count_likes, likes } as ProfileStatus)).toEqual({ text, hasMore });
 });

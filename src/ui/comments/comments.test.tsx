@@ -13,8 +13,14 @@ jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 
 const source = contentComments({ base: '/news/', id: 5, screen: 'News', commentsAlone: true });
 
-function Detail({ answer, hidden }: { answer?: number; hidden?: boolean }) {
-  const { thread } = useComments(source, { name_plural: 'Noticias', answer });
+interface DetailProps {
+  answer?: number;
+  hidden?: boolean;
+  refreshEvery?: number;
+}
+
+function Detail({ hidden, ...options }: DetailProps) {
+  const { thread } = useComments(source, { name_plural: 'Noticias', ...options });
   return hidden ? null : <CommentsContent {...thread} name_internal="News" />;
 }
 
@@ -142,4 +148,33 @@ test('users delete their own comments, also under those of others', async () => 
     'DELETE /5/comment/2/ {}',
     'GET /5/comment/?page=1&paginated=true',
   ]);
+});
+
+test('comments that are refreshed wait for what the user asked for, and stop with their page', async () => {
+  let answer = () => {};
+  const asked = serving(({ address }) =>
+    address.includes('page=2')
+      ? new Promise((resolve) => {
+          answer = () => resolve(page([comment(3, 2)]));
+        })
+      : page([comment(1, 2)], true),
+  );
+  const { unmount } = render(
+    <Provider store={signedIn() as never}>
+      <Detail refreshEvery={10_000} />
+    </Provider>,
+  );
+  await settle();
+  await press('Ver todos los comentarios');
+  await settle(15_000);
+  expect(asked).toHaveLength(2);
+  answer();
+  await settle();
+  expect(screen.getByText('Comentario 3')).toBeTruthy();
+  await settle(10_000);
+  expect(asked).toHaveLength(3);
+  expect(screen.queryByText('Comentario 3')).toBeNull();
+  unmount();
+  await settle(30_000);
+  expect(asked).toHaveLength(3);
 });

@@ -23,6 +23,8 @@ export interface CommentsOptions {
   toInput?: boolean;
   /** Guests can read an item, but not what was said about it. */
   readable?: boolean;
+  /** How often the first page is asked for anew, in milliseconds; later pages are dropped then. */
+  refreshEvery?: number;
   /** Brings the field into view. */
   onFocus?: () => void;
 }
@@ -69,12 +71,14 @@ export function useComments(
     answer,
     toInput = false,
     readable = true,
+    refreshEvery,
     onFocus,
   }: CommentsOptions,
 ) {
   const dispatch = useDispatch<Dispatch>();
   const [content, setContent] = useState<CommentsHandle | null>(null);
   const newest = useRef(0);
+  const isAsking = useRef(false);
   const [thread, setThread] = useState(() => opened(source));
   const [selected, setSelected] = useState<Selected>();
   if (thread.source !== source) {
@@ -87,8 +91,10 @@ export function useComments(
   const load = useCallback(
     async (page: number) => {
       const number = ++newest.current;
+      isAsking.current = true;
       const answered = await dispatch(source.getPage(page));
       if (number !== newest.current) return true;
+      isAsking.current = false;
       setThread((now) =>
         answered
           ? {
@@ -104,6 +110,14 @@ export function useComments(
     },
     [dispatch, source],
   );
+
+  useEffect(() => {
+    if (!refreshEvery) return;
+    // What the user has asked for comes first.
+    const refresh = () => void (isAsking.current || load(1));
+    const timer = setInterval(refresh, refreshEvery);
+    return () => clearInterval(timer);
+  }, [load, refreshEvery]);
 
   const reportFailure = (title = name_plural) => showAlert(title);
 

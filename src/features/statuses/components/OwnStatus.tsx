@@ -8,6 +8,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { CommentLink } from '@/ui/comments/CommentLink';
+import { TopicLikes } from '@/ui/comments/TopicLikes';
 
 import * as StatusActions from '../requests';
 import { NO_TEXT } from '../statusText';
@@ -16,7 +17,6 @@ import type { OwnStatusState } from '../useOwnStatus';
 import { StatusCard } from './StatusCard';
 import { StatusContent } from './StatusContent';
 import { StatusForm } from './StatusForm';
-import { StatusLikes } from './StatusLikes';
 
 const { HOME_DETAIL, HOME_EDIT, HOME_MY_STATE } = RouteNames;
 
@@ -55,7 +55,14 @@ export function OwnStatus({ own, onSaved }: Props) {
             />
           </View>
           <StatusContent status={status} />
-          <StatusLikes status={status} liked={liked} onLike={like} />
+          <TopicLikes
+            topic="state"
+            id={status.id}
+            likers={status}
+            lead="Le gusto a "
+            liked={liked}
+            onLike={like}
+          />
           <View style={GlobalStyles.x_center}>
             <CommentLink
               text="Ver Comentarios"

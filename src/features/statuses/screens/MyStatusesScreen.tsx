@@ -5,11 +5,11 @@ import { navigateToBack } from '@/core/navigation';
 import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
+import { MemberRow } from '@/ui/cards/MemberRow';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import { StatusTitle } from '../components/StatusCard';
-import { StatusRow } from '../components/StatusRow';
 import * as StatusActions from '../requests';
 import type { ProfileStatus } from '../requests';
 import { shownText } from '../statusText';
@@ -36,7 +36,7 @@ export function MyStatusesScreen() {
           </View>
         }
         empty={null}
-        renderItem={({ item }) => <StatusRow author={item.user}>{lineOf(item)}</StatusRow>}
+        renderItem={({ item }) => <MemberRow member={item.user}>{lineOf(item)}</MemberRow>}
         more="Ver más"
       />
     </View>

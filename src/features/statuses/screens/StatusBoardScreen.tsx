@@ -8,12 +8,12 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { BoardList } from '@/ui/board/BoardList';
+import { MemberRow } from '@/ui/cards/MemberRow';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import { OwnStatus } from '../components/OwnStatus';
-import { StatusRow } from '../components/StatusRow';
 import * as StatusActions from '../requests';
 import type { ProfileStatus } from '../requests';
 import { useOwnStatus } from '../useOwnStatus';
@@ -59,10 +59,10 @@ export function StatusBoardScreen() {
         }
         empty={null}
         renderItem={({ item: { id, user } }) => (
-          <StatusRow author={user} onPress={() => navigateTo(HOME_DETAIL, { pk: id })}>
+          <MemberRow member={user} onPress={() => navigateTo(HOME_DETAIL, { pk: id })}>
             {`${fullName(user)} actualizo su estado, déjale un mensaje haciendo `}
             <Text style={styles.link}>clic aquí</Text>
-          </StatusRow>
+          </MemberRow>
         )}
         more="Ver más"
       />

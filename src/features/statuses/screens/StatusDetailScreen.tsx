@@ -12,21 +12,22 @@ import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
+import * as TimelineActions from '@/core/timeline';
 import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { CommentsContent } from '@/ui/comments/CommentsContent';
+import { topicComments } from '@/ui/comments/topicComments';
+import { TopicLikes } from '@/ui/comments/TopicLikes';
 import { useCommentsPage } from '@/ui/comments/useCommentsPage';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
 import { StatusContent } from '../components/StatusContent';
-import { StatusLikes } from '../components/StatusLikes';
 import * as StatusActions from '../requests';
 import type { ProfileStatus } from '../requests';
-import { statusComments } from '../statusComments';
 import { useStatusLike } from '../useStatusLike';
 
 const { HOME_DETAIL, HOME_STATE } = RouteNames;
@@ -38,11 +39,12 @@ export function StatusDetailScreen() {
 }
 
 function StatusDetail({ pk }: Pick<ParamsOf<typeof HOME_DETAIL>, 'pk'>) {
-  const { getStatus, postStatusView } = useActions(StatusActions);
+  const { getStatus } = useActions(StatusActions);
+  const { postTopicView } = useActions(TimelineActions);
   const load = useCallback(() => {
-    void postStatusView().then(({ isError }) => isError && showAlert('error'));
+    void postTopicView('state').then(({ isError }) => isError && showAlert('error'));
     return getStatus(pk);
-  }, [getStatus, pk, postStatusView]);
+  }, [getStatus, pk, postTopicView]);
   const { data, loading, failed, reload } = useAnswer(load);
   const status = data?.[0];
 
@@ -52,7 +54,7 @@ function StatusDetail({ pk }: Pick<ParamsOf<typeof HOME_DETAIL>, 'pk'>) {
   });
   useEffect(() => void ask(), [ask]);
 
-  const source = useMemo(() => statusComments(pk), [pk]);
+  const source = useMemo(() => topicComments('state', pk), [pk]);
   const { scroll, comments } = useCommentsPage(source, {
     name_plural: 'Estados',
     publishFailure: 'error al deshabilitar usuario',
@@ -67,7 +69,14 @@ function StatusDetail({ pk }: Pick<ParamsOf<typeof HOME_DETAIL>, 'pk'>) {
           <>
             <StatusAuthor status={status} />
             <StatusContent status={status} />
-            <StatusLikes status={status} liked={liked} onLike={like} />
+            <TopicLikes
+              topic="state"
+              id={status.id}
+              likers={status}
+              lead="Le gusto a "
+              liked={liked}
+              onLike={like}
+            />
             <CommentsContent {...comments} />
           </>
         )}

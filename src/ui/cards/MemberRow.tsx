@@ -4,26 +4,37 @@ import { StyleSheet, Text, View } from 'react-native';
 import { initials } from '@/core/person';
 import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
-import { CachedImage } from '@/ui/base/CachedImage';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { Tap } from '@/ui/base/Tap';
 
-import type { ProfileStatus } from '../requests';
+import { CachedImage, nobodysPicture } from '../base/CachedImage';
+import { GlobalStyles } from '../base/GlobalStyles';
+import { Tap } from '../base/Tap';
 
 interface Props {
-  author: ProfileStatus['user'];
+  member: {
+    first_name?: string;
+    last_name?: string;
+    profile?: { avatar?: string | null };
+  };
   onPress?: () => void;
+  /** Stands before the picture. */
+  before?: ReactNode;
+  /** A drawn face takes the place of a missing picture, and not the initials. */
+  withFace?: boolean;
   /** What the row says. */
   children: ReactNode;
 }
 
-/** A status in a list, with the picture of who wrote it. */
-export function StatusRow({ author, onPress, children }: Props) {
-  const avatar = author.profile?.avatar;
+/** What there is to tell about a member, beside his picture. */
+export function MemberRow({ member, onPress, before, withFace = false, children }: Props) {
+  const avatar = member.profile?.avatar;
   const row = (
     <>
-      <CachedImage source={pictureOf(avatar)} style={styles.avatar}>
-        {!avatar && <Text style={styles.initials}>{initials(author)}</Text>}
+      {before}
+      <CachedImage
+        source={!avatar && withFace ? nobodysPicture : pictureOf(avatar)}
+        style={styles.avatar}
+      >
+        {!avatar && !withFace && <Text style={styles.initials}>{initials(member)}</Text>}
       </CachedImage>
       <Text style={styles.text}>{children}</Text>
     </>

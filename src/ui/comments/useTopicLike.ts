@@ -1,0 +1,44 @@
+import { useCallback, useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import * as TimelineActions from '@/core/timeline';
+import type { Topic } from '@/core/timeline';
+
+import { useBusy } from '../hooks/useBusy';
+
+interface Options {
+  /** What the server is to tell about a new like. */
+  notice: string;
+  /** The title of the alert about a like that the server refused. */
+  failure: string;
+  onChange: () => void;
+}
+
+/** The user's like of something on the timeline; `ask` finds out whether there is one. */
+export function useTopicLike(topic: Topic, id: Id | undefined, options: Options) {
+  const { notice, failure, onChange } = options;
+  const { isTopicLiked, likeTopic, notifyOfTopic } = useActions(TimelineActions);
+  const [known, setKnown] = useState<{ id: Id; liked: boolean }>();
+  const liked = known && known.id === id ? known.liked : undefined;
+
+  const ask = useCallback(async () => {
+    if (id === undefined) return undefined;
+    const { data } = await isTopicLiked(topic, id);
+    if (data) setKnown({ id, liked: data.status });
+    return data?.status;
+  }, [id, isTopicLiked, topic]);
+
+  const [, like] = useBusy(async () => {
+    if (id === undefined) return;
+    const before = liked ?? (await ask());
+    if ((await likeTopic(topic, id)).isError) return showAlert(failure);
+    onChange();
+    const asked = ask();
+    if (!before && (await notifyOfTopic(id, { modelslug: notice })).isError)
+      showAlert('error notificacion');
+    await asked;
+  });
+  return { liked, ask, like };
+}
