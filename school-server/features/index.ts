@@ -12,6 +12,7 @@ export * as appointments from './appointments/index.ts';
 export * as attendance from './attendance/index.ts';
 export * as audience from './audience/index.ts';
 export * as awards from './awards/index.ts';
+export * as celebrations from './celebrations/index.ts';
 export * as chats from './chats/index.ts';
 export * as checks from './checks/index.ts';
 export * as coffeeshops from './coffeeshops/index.ts';

@@ -69,6 +69,8 @@ const profile = (id: number, username: string, first_name: string, last_name: st
   type_document: { initial: 'CC' },
   bio: '',
   user_bio: '',
+  /** The day on which the person joined the school. */
+  date_admission: '',
   last_login: '2025-01-20T07:45:00-05:00' as string | null,
   accept_messages: true,
   is_user_zunda: false,

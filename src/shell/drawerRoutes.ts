@@ -1,5 +1,6 @@
 import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import { anniversaryRoutes } from '@/features/anniversary/routes';
 import { attendancesRoutes } from '@/features/attendance/routes';
 import { awardsRoutes } from '@/features/awards/routes';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
@@ -177,16 +178,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   ),
   { name: R.REPORTS_SGSST, routes: sgsstRoutes },
   { name: R.POLLS_FORMS, routes: formsRoutes },
-  stack(
-    R.ANNIVERSARY,
-    R.ANNIVERSARY,
-    R.ANNIVERSARY_DETAIL,
-    R.ANNIVERSARY_BIRTHDAY,
-    R.ANNIVERSARY_BIRTHDAY_FIVE_YEAR,
-    R.ANNIVERSARY_MONTH,
-    R.ANNIVERSARY_MONTH_ANNIVERSARY,
-    R.ANNIVERSARY_DETAIL_ANNIVERSARY,
-  ),
+  { name: R.ANNIVERSARY, routes: anniversaryRoutes },
   { name: R.LOGIN_STORE, routes: loginStoreRoutes },
   { name: R.STORE_HOME, routes: storeRoutes },
   stack(R.CERTIFICATES, R.CERTIFICATES, R.CERTIFICATES_GENERATE_PDF),

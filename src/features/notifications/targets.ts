@@ -7,6 +7,7 @@ import {
   inMailshots,
   isNumber,
   isPresent,
+  itemOr,
   mailshotFolder,
   type Opener,
   opens,
@@ -30,8 +31,9 @@ const item =
     navigateTo(route, paramsOf(payload));
 
 const status = item(R.HOME_DETAIL, ({ id }) => ({ pk: id }));
-const birthday = item(R.ANNIVERSARY_DETAIL, ({ id }) => ({ id }));
-const anniversary = item(R.ANNIVERSARY_DETAIL_ANNIVERSARY, ({ id }) => ({ id }));
+const celebration = (route: string) => itemOr(R.ANNIVERSARY, ({ id }) => navigateTo(route, { id }));
+const birthday = celebration(R.ANNIVERSARY_DETAIL);
+const anniversary = celebration(R.ANNIVERSARY_DETAIL_ANNIVERSARY);
 
 /**
  * What the button of a notification opens, by the key that the school's server gives it. A push

@@ -278,6 +278,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     'AnniversaryDetail {"id":7,"my_detail":true}',
     '← Anniversary',
   ],
+  ['aniversary_comment', {}, 'Anniversary'],
   ['locations', {}, 'Location'],
   // What names nothing to open leads to the notification itself.
   ['vote', {}, ownDetail],

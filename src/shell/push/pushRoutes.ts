@@ -48,7 +48,7 @@ const status = onlyItem(R.HOME_DETAIL, ({ id }) => ({
 }));
 
 const celebration = (route: string, own?: Params) =>
-  onlyItem(route, ({ id }) => ({ id, ...own, ...backTo(R.ANNIVERSARY) }));
+  itemOr(R.ANNIVERSARY, ({ id }) => navigateTo(route, { id, ...own, ...backTo(R.ANNIVERSARY) }));
 const anniversary = celebration(R.ANNIVERSARY_DETAIL_ANNIVERSARY);
 const ownAnniversary = celebration(R.ANNIVERSARY_DETAIL_ANNIVERSARY, { my_detail: true });
 const birthday = celebration(R.ANNIVERSARY_DETAIL);
