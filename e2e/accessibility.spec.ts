@@ -102,6 +102,16 @@ const PAGES = {
   store: ['Trámites', 'Tienda', 'CONECTA', 'Lo más destacado'],
   productFilter: ['Trámites', 'Tienda', 'CONECTA', 'Nombre Categoria 1', 'Filtrar', 'sub 2'],
   cart: ['Trámites', 'Tienda', 'CONECTA', 'Carrito: 0', 'Subtotal'],
+  resources: ['Reservas', 'Espacios'],
+  bookingDay: [
+    'Reservas',
+    'Cancha de fútbol',
+    'QUIERO RESERVAR',
+    'Mes siguiente',
+    'disponible',
+    '14:00 a 14:50',
+  ],
+  reservation: ['Reservas', 'Mis Reservas', '03:00 PM', 'Agregar calendario'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
   rollCall: [
     'Calificaciones',

@@ -43,6 +43,7 @@ export * as polls from './polls/index.ts';
 export * as popups from './popups/index.ts';
 export * as profile from './profile/index.ts';
 export * as reports from './reports/index.ts';
+export * as reservations from './reservations/index.ts';
 export * as school from './school/index.ts';
 export * as session from './session/index.ts';
 export * as sgsst from './sgsst/index.ts';

@@ -10,6 +10,8 @@ export interface CalendarEntry {
   title: string;
   start: Date;
   end: Date;
+  /** It has no hours: it lasts from the midnight of its start to that of its end. */
+  allDay?: boolean;
   notes: string;
   location: string;
 }

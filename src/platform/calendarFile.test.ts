@@ -20,3 +20,15 @@ test('an entry is written so that any calendar reads it back', () => {
     ]),
   );
 });
+
+test('an entry without hours takes whole days of this place', () => {
+  const file = calendarFile({
+    title: 'Salida',
+    start: new Date(2030, 0, 31),
+    end: new Date(2030, 1, 1),
+    allDay: true,
+    notes: '',
+    location: '',
+  });
+  expect(file).toContain('DTSTART;VALUE=DATE:20300131\r\nDTEND;VALUE=DATE:20300201\r\n');
+});

@@ -2,6 +2,11 @@ import type { CalendarEntry } from './calendar';
 
 const utc = (moment: Date) => moment.toISOString().replace(/[-:]|\.\d+/g, '');
 
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+const dayOf = (moment: Date) =>
+  moment.getFullYear() + twoDigits(moment.getMonth() + 1) + twoDigits(moment.getDate());
+
 const written = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
 
 /** Lines of the format end after 75 bytes; a space begins what goes on. */
@@ -16,7 +21,7 @@ function folded(line: string) {
 }
 
 /** An entry as calendars exchange it. */
-export const calendarFile = ({ title, start, end, notes, location }: CalendarEntry) =>
+export const calendarFile = ({ title, start, end, allDay, notes, location }: CalendarEntry) =>
   [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
@@ -24,8 +29,8 @@ export const calendarFile = ({ title, start, end, notes, location }: CalendarEnt
     'BEGIN:VEVENT',
     `UID:${utc(start)}-${encodeURIComponent(title)}`,
     `DTSTAMP:${utc(new Date())}`,
-    `DTSTART:${utc(start)}`,
-    `DTEND:${utc(end)}`,
+    allDay ? `DTSTART;VALUE=DATE:${dayOf(start)}` : `DTSTART:${utc(start)}`,
+    allDay ? `DTEND;VALUE=DATE:${dayOf(end)}` : `DTEND:${utc(end)}`,
     `SUMMARY:${written(title)}`,
     `DESCRIPTION:${written(notes)}`,
     `LOCATION:${written(location)}`,

@@ -36,6 +36,7 @@ import { paymentsRoutes } from '@/features/payments/routes';
 import { peopleRoutes } from '@/features/people/routes';
 import { pollsRoutes } from '@/features/polls/routes';
 import { profileRoutes } from '@/features/profile/routes';
+import { reservationsRoutes } from '@/features/reservations/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
 import { sgsstRoutes } from '@/features/sgsst/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
@@ -163,12 +164,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.WORK_ENVIROEMNT, routes: workEnvironmentRoutes },
   { name: R.PAYMENT_METHODS, routes: paymentsRoutes },
   { name: R.VOTES, routes: votesRoutes },
-  stack(
-    R.RESERVATIONS,
-    R.RESERVATIONS,
-    R.RESERVATIONS_DETAIL,
-    R.RESERVATIONS_DETAIL_MY_RESERVATION,
-  ),
+  { name: R.RESERVATIONS, routes: reservationsRoutes },
   stack(
     R.PERMISSIONS,
     R.PERMISSIONS,

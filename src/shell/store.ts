@@ -24,6 +24,7 @@ import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
 import { payments } from '@/features/payments/slice';
 import { polls } from '@/features/polls/slice';
+import { reservations } from '@/features/reservations/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
 import { store as storeSlice } from '@/features/store/slice';
 import { transport } from '@/features/transport/slice';
@@ -70,6 +71,7 @@ const reducers = {
   complaints,
   payments,
   store: storeSlice,
+  reservations,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

@@ -7,6 +7,7 @@ import {
   created,
   Denial,
   form,
+  found,
   headquarter,
   json,
   keep,
@@ -98,6 +99,7 @@ function begin(ask: Ask) {
     ...savedGroups(audienceIn(ask)),
   });
   school.chats.push(chat);
+  if (sent.text('reserved_id')) found(school.occupations, sent.text('reserved_id')).chat = chat.id;
   say(ask, chat);
   tell(ask, chat, 'WS_NEW_GROUP', () => ({ id: chat.id }));
   return created({ ...sentChat(ask, chat), no_in_schedule });

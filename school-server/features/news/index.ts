@@ -114,11 +114,12 @@ function rendered(ask: Ask<unknown>) {
   const { id, type = '' } = ask.query;
   if (type === 'bot') return documentOf('<h1>Hola, soy Nilby.</h1><p>¿En qué te puedo ayudar?</p>');
   if (type === 'term_condition_votes') return documentOf(ask.school.votingPolicy);
-  const { coffeeshops, events, news, offers, polls } = ask.school;
+  const { coffeeshops, events, news, offers, polls, resources } = ask.school;
   const boards: Record<string, Pick<Publication, 'id' | 'body'>[]> = {
     coffeshop: coffeeshops,
     event: events,
     polls,
+    reservation: resources.map((resource) => ({ id: resource.id, body: resource.description })),
   };
   const item = found(boards[type] ?? [...news, ...offers], id);
   const video = 'video_embebed' in item ? absolute(ask, String(item.video_embebed)) : '';

@@ -134,6 +134,8 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],
   [RouteNames.DIRECTORY_OTHERS_LIKE]: ['id', 'userbadge_id'],
   [RouteNames.PAYMENT_METHODS_DETAIL]: ['invoice_id'],
+  [RouteNames.RESERVATIONS_DETAIL]: ['reservation'],
+  [RouteNames.RESERVATIONS_DETAIL_MY_RESERVATION]: ['reserved_id'],
   [RouteNames.VOTES_REGISTER_VOTE]: ['vote', 'vote_id'],
   [RouteNames.REPORTS_SGSST_DETAIL_MY_REQUEST]: ['pk'],
   [RouteNames.DOCUMENTS]: ['pk'],

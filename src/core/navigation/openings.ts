@@ -2,7 +2,7 @@ import { openLink } from '../alerts';
 import { emit } from '../events';
 import type { MediaItem } from '../media/types';
 import type { MenuItem } from '../school/types';
-import { itemOf, listOf, recordOf } from '../server/answers';
+import { itemOf, listOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id, PageEnvelope } from '../server/http';
 import { lookUp, request, success } from '../server/request';
@@ -49,11 +49,6 @@ export const complaintsSelected = (complaint_id?: Id) => ({
   type: ActionTypes.COMPLAINTS_SELECTED,
   complaint_id,
 });
-
-export const getMyReservation = request('RESERVATIONS_GET_MY_RESERVATION', (id: Id) => ({
-  get: `${APIRoutes.RESERVATION_USER}reserved/${id}/`,
-  take: recordOf,
-}));
 
 export const getMessagesResponse = request('MESSAGES_RESPONSE', (thread: Id, since?: string) => ({
   get: `${APIRoutes.MESSAGES}${thread}/${since ? `?since=${encodeURIComponent(since)}` : ''}`,
@@ -125,8 +120,9 @@ export const openModule =
   (dispatch) => {
     if (dispatch(selectInstance(route, instance))) {
       navigateTo(RouteNames.WHITE_SCREEN);
-      // A folder or a circular of another module must not lie over the list of this one.
-      const startsAnew = fresh || route === RouteNames.MAILSHOTS;
+      // What was opened in another instance must not lie over the list of this one.
+      const startsAnew =
+        fresh || route === RouteNames.MAILSHOTS || route === RouteNames.RESERVATIONS;
       setTimeout(() => (startsAnew ? navigateToFirst(route) : navigateTo(route)), HOP);
     } else if (route === RouteNames.DIRECTORY) {
       navigateToFirst(route);

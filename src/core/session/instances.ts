@@ -7,6 +7,9 @@ import type { ModuleInstance } from './types';
 export const instanceOrNone = (instance?: ModuleInstance) =>
   instance && instance !== '0' && instance !== 'null' ? instance : null;
 
+export const sameInstance = (one?: ModuleInstance, other?: ModuleInstance) =>
+  String(instanceOrNone(one)) === String(instanceOrNone(other));
+
 /** The server's answers and notifications name instances by number or as text. */
 export function instanceNumber(instance?: ModuleInstance) {
   const given = instanceOrNone(instance);

@@ -251,9 +251,9 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     'reservation.my_reservation',
     { id: 7, instance: '2' },
     'SET_RESERVATION_INSTANCE [2]',
-    'ReservationsDetailMyReservation',
-    'GET /reservation_user/reserved/7/',
+    'ReservationsDetailMyReservation {"reserved_id":7}',
   ],
+  ['reservation.my_reservation', {}, 'SET_RESERVATION_INSTANCE [null]', 'Reservations'],
   ['Reports_SGSST', { id: 7 }, 'ReportsSGSSTDetailMyRequest {"pk":7}', '← ReportsSGSSTMyRequest'],
   ['SGSST', {}, 'Reports_SGSST', '← NotificationsDetail {"notification_id":42}'],
   [

@@ -158,11 +158,12 @@ export const pushRoutes: Record<string, PushRoute> = {
   'request_and_novelty.my_request': ({ id }) =>
     navigateTo(R.PERMISSIONS_MY_REQUEST, { request_and_novelty_id: id }),
   'request_and_novelty.my_request.approved': onlyItem(R.PERMISSIONS_APPROVED, ({ id }) => ({ id })),
-  'reservation.my_reservation': inInstance(inReservations, ({ id }, { actions }) => {
-    if (!isPresent(id)) return false;
-    void actions.getMyReservation(id);
-    navigateTo(R.RESERVATIONS_DETAIL_MY_RESERVATION);
-  }),
+  'reservation.my_reservation': inInstance(
+    inReservations,
+    itemOr(R.RESERVATIONS, ({ id }) =>
+      navigateTo(R.RESERVATIONS_DETAIL_MY_RESERVATION, { reserved_id: id }),
+    ),
+  ),
   SGSST: (payload) => navigateTo(R.REPORTS_SGSST, toNotification(payload)),
   'SGSST.document': ({ id, url }) =>
     isNumber(id)

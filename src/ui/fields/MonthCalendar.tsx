@@ -15,6 +15,8 @@ interface Props {
   marks?: Record<string, string[]>;
   /** The colour that fills each day of a choice of days. */
   filled?: Record<string, string>;
+  /** What the colours say of a day, for a screen reader. */
+  markName?: string;
   /** One day or several. */
   selected?: string | string[];
   /** Today stands out in place of the selected day, which the page names in words. */
@@ -117,7 +119,7 @@ function Day({ date, marking, onPress, role, fillsToday = false }: ChoosableDayP
   const [isFilled, isFramed] = fillsToday ? [isToday, selected] : [selected, isToday];
   return (
     <Tap
-      label={periods.length > 0 || selectedColor ? `${name}, con contenido` : name}
+      label={periods.length > 0 || selectedColor ? `${name}, ${marking?.accessibilityLabel}` : name}
       role={role}
       state={{ checked: selected }}
       onPress={() => onPress?.(date)}
@@ -156,6 +158,7 @@ const OneOfDays = (day: DayProps) => <Day {...day} role="checkbox" />;
 export function MonthCalendar({
   marks = {},
   filled = {},
+  markName = 'con contenido',
   selected,
   fillsToday = false,
   turns = false,
@@ -176,7 +179,8 @@ export function MonthCalendar({
         startingDay: true,
         endingDay: true,
       }));
-      return [day, { selected: chosen.includes(day), selectedColor: filled[day], periods }];
+      const marking = { selected: chosen.includes(day), selectedColor: filled[day], periods };
+      return [day, { ...marking, accessibilityLabel: markName }];
     }),
   );
   return (

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
 import { emit } from '@/core/events';
-import { instanceOrNone } from '@/core/session/instances';
+import { instanceOrNone, sameInstance } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -30,7 +30,8 @@ export function useMenuViewed({ route, instance, receiver, counter }: Module) {
 
   return useCallback(async () => {
     const item = getState().menu_availables.find(
-      (each) => each.route === route && (instance === undefined || each.instance === instance),
+      (each) =>
+        each.route === route && (instance === undefined || sameInstance(each.instance, instance)),
     );
     if (!item) return;
     await postInteractionSocial(item.id, true, 'VIEWED_MENU', receiver);

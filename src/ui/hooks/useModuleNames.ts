@@ -3,10 +3,9 @@ import { useSelector } from 'react-redux';
 
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { MenuItem, ModuleDisplayName } from '@/core/school/types';
-import { currentInstance, instanceOrNone } from '@/core/session/instances';
+import { currentInstance, instanceOrNone, sameInstance } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 
 import { nothingAsked, useAnswer } from './useLoad';
@@ -56,7 +55,7 @@ export function useMenuNames(route: string, chosen = route): ModuleDisplayName {
   const item = useSelector(({ menu_availables, user }: CoreState) => {
     const instance = currentInstance(user, chosen);
     const isCurrent = (one: MenuItem) =>
-      instance === undefined || sameId(instanceOrNone(one.instance) ?? '', instance ?? '');
+      instance === undefined || sameInstance(one.instance, instance);
     return menu_availables.find((one) => one.route === route && isCurrent(one));
   });
   if (!item) return usualNames[route] ?? noNames;

@@ -45,13 +45,15 @@ function DocumentWindow({ save, ...window }: WindowProps) {
 interface Props extends Pick<WindowProps, 'save'> {
   /** A path on the school's server or a full address. */
   document: string;
+  /** What opens it; by default the row names the kind of file. */
+  text?: string;
   /** Asks before it opens: `open` goes on. */
   onPress?: (open: () => void) => void;
   onLongPress?: (open: () => void) => void;
 }
 
 /** Opens the document of a publication. */
-export function DocumentRow({ document, save, onPress, onLongPress }: Props) {
+export function DocumentRow({ document, text, save, onPress, onLongPress }: Props) {
   const [visible, setVisible] = useState(false);
   const address = cdn(document);
   const open = () => setVisible(true);
@@ -59,7 +61,7 @@ export function DocumentRow({ document, save, onPress, onLongPress }: Props) {
     <>
       <FileLine
         icon="paperclip"
-        text={`Abrir archivo ${getExtUpper(address)}`}
+        text={text ?? `Abrir archivo ${getExtUpper(address)}`}
         color={ThemeColors.accent}
         onPress={() => (onPress ? onPress(open) : open())}
         onLongPress={onLongPress && (() => onLongPress(open))}

@@ -11,7 +11,7 @@ import { WebFrame } from '../base/WebFrame';
 interface PageProps {
   id: PublicationItem['id'];
   /** What of the publication the page shows, or the policy of the votes. */
-  type: 'news' | 'video' | 'coffeshop' | 'event' | 'polls' | 'term_condition_votes';
+  type: 'news' | 'video' | 'coffeshop' | 'event' | 'polls' | 'reservation' | 'term_condition_votes';
   title: string;
   fills?: boolean;
 }
@@ -37,7 +37,7 @@ interface Props {
   scale?: number;
   ownFonts?: boolean;
   /** A body with an embedded page is drawn by the server, under this type. */
-  rendered?: 'news' | 'coffeshop' | 'event';
+  rendered?: 'news' | 'coffeshop' | 'event' | 'reservation';
 }
 
 /** The rich text of a publication. */

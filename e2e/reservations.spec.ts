@@ -1,0 +1,201 @@
+import type { Page } from '@playwright/test';
+
+import { button, closeAlert, expect, openPush, signIn, test } from './app.ts';
+
+const RESERVED = '/es/api/v1/reservation_user/reserved/';
+const RESOURCES = '/es/api/v1/reservation/';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const day = (page: Page, number: number) =>
+  page.getByRole('radio', { name: /disponible/ }).nth(number);
+const back = (page: Page) => button(page, 'Volver').last().click();
+
+async function openResource(page: Page, name: RegExp, category = 'Espacios') {
+  await page.getByRole('radio', { name: category }).click();
+  await button(page, name).last().click();
+}
+
+/** Opens the month that has the most days left. */
+async function toNextMonth(page: Page) {
+  await button(page, 'Mes siguiente').click();
+  await expect(day(page, 4)).toBeVisible();
+}
+
+async function confirmBooking(page: Page) {
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await button(page, 'CONFIRMAR').click();
+}
+
+test('a parent books the field every week, invites the teacher and talks to him', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Cancha de fútbol/);
+  await button(page, 'QUIERO RESERVAR').click();
+  await toNextMonth(page);
+
+  // The hours of the day that was pressed first must not be booked on the other one.
+  const late = { hours: [{ init_time: '05:00', end_time: '06:00' }] };
+  school.answerNext('GET', /hours_reservation/, { delay: 600, status: 200, body: late });
+  await day(page, 1).click();
+  await day(page, 2).click();
+  await page.getByRole('radio', { name: '14:00 a 14:50' }).click();
+  await expect(page.getByRole('radio', { name: '05:00 a 06:00' })).toHaveCount(0);
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await page.getByRole('checkbox', { name: 'Si' }).click();
+  await page.getByRole('checkbox', { name: 'Cada semana' }).click();
+  await button(page, /^Se termina el/).click();
+  await page.getByRole('textbox', { name: 'Fecha' }).fill('2999-01-01');
+  await button(page, 'Aceptar').click();
+  await closeAlert(page, 'debe ser inferior a');
+
+  school.answerNext('POST', RESERVED, { status: 400, body: { message: 'overlaps_time' } });
+  await confirmBooking(page);
+  await closeAlert(page, 'Hay una reservacion con la misma hora');
+  await confirmBooking(page);
+  await expect(page.getByRole('heading', { name: 'Tu reserva', exact: true })).toBeVisible();
+  const made = school.school.occupations.at(-1)!;
+  expect(made).toMatchObject({ start_hour: '14:00', end_hour: '14:50', every_week: true });
+
+  await button(page, '+ INVITAR PERSONAS').click();
+  await button(page, 'Confirmar').click();
+  await closeAlert(page, 'Se debe agregar un destinatario');
+  await button(page, /^Para:/).click();
+  await page.getByRole('checkbox', { name: /Andrés Cárdenas/ }).click();
+  await button(page, 'SIGUIENTE').click();
+  await button(page, 'Confirmar').click();
+  await closeAlert(page, 'Se agregaron los usuarios');
+  await button(page, 'ABRIR CHAT').click();
+  await expect(button(page, 'Adjuntar')).toBeVisible();
+  await back(page);
+  await expect(button(page, 'Eliminar a Andrés Cárdenas Mejía')).toBeVisible();
+  await button(page, 'Eliminar a Andrés Cárdenas Mejía').click();
+  await button(page, 'Continuar').click();
+  await closeAlert(page, 'Se elimino usuario');
+  await expect(button(page, 'ABRIR CHAT')).toHaveCount(0);
+
+  await button(page, 'MIS RESERVAS').click();
+  await expect(tab(page, 'Mis Reservas')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('an outing takes places, and a full one has a waiting list', async ({ page, school }) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Museo de ciencias/, 'Salidas y talleres');
+  await expect(page.getByText('Quedan: 12')).toBeVisible();
+  await button(page, 'QUIERO RESERVAR').click();
+  await closeAlert(page, 'El número de cupos debe ser mayor a 0');
+  await button(page, 'Agregar uno').click({ clickCount: 2 });
+  await button(page, 'QUIERO RESERVAR').click();
+  await expect(page.getByText('7:00 AM a 6:00 PM')).toBeVisible();
+  school.answerNext('POST', RESERVED, { delay: 500 });
+  await confirmBooking(page);
+  await expect(button(page, 'CONFIRMAR RESERVA')).toBeDisabled();
+  await expect(page.getByRole('heading', { name: 'Tu reserva', exact: true })).toBeVisible();
+  expect(school.school.occupations.at(-1)).toMatchObject({ resource: 4, reservation_number: 2 });
+  await button(page, 'IR AL INICIO').click();
+
+  await openResource(page, /^Taller de cerámica/, 'Salidas y talleres');
+  await button(page, 'AÑADIRME A LA LISTA DE ESPERA').click();
+  await button(page, 'ACEPTAR').click();
+  await expect(button(page, 'AÑADIRME A LA LISTA DE ESPERA')).toBeDisabled();
+  expect(school.school.occupations.at(-1)).toMatchObject({ resource: 5, waits: true });
+});
+
+test('the list follows the newest search, and a menu opens it anew', async ({ page, school }) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await page.getByRole('radio', { name: 'Equipos' }).click();
+  await button(page, 'Cargar más').first().click();
+  await expect(button(page, /^Proyector 10/)).toBeVisible();
+
+  const search = page.getByLabel('Buscar espacios');
+  school.answerNext('GET', `${RESOURCES}reservation/`, { delay: 600 });
+  await search.fill('mu');
+  await search.fill('cerámica');
+  await expect(button(page, /^Taller de cerámica/)).toBeVisible();
+  await expect(page.getByText('Lo más destacado')).toBeHidden();
+  await expect(button(page, /^Museo|^Proyector/)).toHaveCount(0);
+
+  await button(page, /^Taller de cerámica/).click();
+  await expect(page.getByRole('heading', { name: 'Reservar' })).toBeVisible();
+  await openPush(page, { route: 'news', notification_id: 1, instance: 1 });
+  await expect(page.getByRole('heading', { name: 'Noticias' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await button(page, 'Reservas').click();
+  await expect(button(page, /^Cancha de fútbol/).last()).toBeVisible();
+  await expect(search).toHaveValue('');
+});
+
+test('a notice opens its own booking, which its owner changes and cancels', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await tab(page, 'Mis Reservas').click();
+  await button(page, /^Auditorio/).click();
+  await expect(button(page, 'CANCELAR')).toBeVisible();
+
+  // Nothing of another booking may stand there, nor be cancelled.
+  school.answerNext('GET', /reserved\/9001\//, { status: 500, body: {} });
+  await openPush(page, { route: 'reservation.my_reservation', id: 9001, instance: 1 });
+  await expect(button(page, 'CANCELAR')).toHaveCount(0);
+  await button(page, 'Reintentar').click();
+  await expect(page.getByText('9001')).toBeVisible();
+  await expect(page.getByText('Cada semana')).toBeVisible();
+
+  await button(page, 'EDITAR').click();
+  await page.getByRole('checkbox', { name: 'Cada semana' }).click();
+  await button(page, 'GUARDAR CAMBIOS').click();
+  await closeAlert(page, 'Debes escoger recurrencia semanal o diaria');
+  await page.getByRole('checkbox', { name: 'Cada dia' }).click();
+  await button(page, 'GUARDAR CAMBIOS').click();
+  await closeAlert(page, 'Reserva modificada exitosamente');
+  await expect(page.getByText('Cada dia')).toBeVisible();
+
+  await button(page, 'VER OTRAS OCUPACIONES').click();
+  await button(page, /^Cancelar /)
+    .first()
+    .click();
+  await closeAlert(page, 'Reserva cancelada');
+  await expect(button(page, /^Cancelar /)).toHaveCount(2);
+  await back(page);
+
+  await button(page, 'CANCELAR TODAS').click();
+  school.answerNext('DELETE', /reserved/, { status: 500, body: {} });
+  await button(page, 'SI').click();
+  await closeAlert(page, 'Error al cancelar');
+  await button(page, 'CANCELAR TODAS').click();
+  await button(page, 'SI').click();
+  await closeAlert(page, 'Reserva cancelada');
+  expect(school.school.occupations.filter(({ series }) => series === 9001)).toEqual([]);
+});
+
+test('a guest begins the chat of a booking, finds it again, and notes the day', async ({
+  page,
+}) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await tab(page, 'Mis Reservas').click();
+  await button(page, /^Cancha de fútbol.*08:00 AM/).click();
+  await button(page, 'CREAR CHAT GRUPAL').click();
+  await button(page, 'Crear Grupo').click();
+  await closeAlert(page, 'Se creo el nuevo grupo de chat');
+  await expect(button(page, 'Adjuntar')).toBeVisible();
+  await back(page);
+  await button(page, 'CREAR CHAT GRUPAL').click();
+  await expect(button(page, 'Adjuntar')).toBeVisible();
+  await back(page);
+
+  await expect(button(page, /^CANCELAR|INVITAR/)).toHaveCount(0);
+  const [entry] = await Promise.all([
+    page.waitForEvent('download'),
+    button(page, 'Agregar calendario').click(),
+  ]);
+  expect(entry.suggestedFilename()).toBe('Cancha de fútbol.ics');
+  await closeAlert(page, 'La reserva se ha agregado a tu calendario exitosamente.');
+  await expect(button(page, 'Agregar calendario')).toBeDisabled();
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { today } from '@/core/dates';
+import { useActions } from '@/core/store/actions';
+import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
+
+import type { Choice } from '../booking';
+import * as BookingActions from '../bookingRequests';
+import type { MyReservation } from '../requests';
+
+import { RepetitionFields } from './RepetitionFields';
+
+interface Props {
+  reservation: MyReservation;
+  name_plural: string;
+  onSaved: () => void;
+}
+
+type Repetition = Pick<Choice, 'repeats' | 'every' | 'end_date'>;
+
+const repetitionOf = (reservation: MyReservation): Repetition => ({
+  repeats: Boolean(reservation.recurrence),
+  every: reservation.every_day ? 'day' : reservation.every_week ? 'week' : undefined,
+  end_date: reservation.end_date || today(),
+});
+
+/** Changes how a booking repeats. */
+export function RepetitionEditor({ reservation, name_plural, onSaved }: Props) {
+  const { postRepetition } = useActions(BookingActions);
+  const [form, setForm] = useState(() => repetitionOf(reservation));
+  const { repeats, every, end_date } = form;
+
+  const [busy, save] = useBusy(async () => {
+    if (!every) return showAlert(name_plural, 'Debes escoger recurrencia semanal o diaria');
+    const answer = await postRepetition(reservation.id, {
+      recurrence: repeats,
+      every_day: every === 'day',
+      every_week: every === 'week',
+      end_date,
+    });
+    if (answer.isError || answer.status !== 200) return showAlert(name_plural, 'error');
+    showAlert(name_plural, 'Reserva modificada exitosamente');
+    onSaved();
+  });
+
+  return (
+    <>
+      <RepetitionFields
+        {...form}
+        kinds={['day', 'week']}
+        onChange={(change) => setForm((now) => ({ ...now, ...change }))}
+      />
+      <PillButton label="GUARDAR CAMBIOS" busy={busy} onPress={save} />
+    </>
+  );
+}

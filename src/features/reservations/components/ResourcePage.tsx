@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { showAlert } from '@/core/alerts';
+import { today } from '@/core/dates';
+import { recordOf } from '@/core/server/answers';
+import { useActions } from '@/core/store/actions';
+import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { PublicationBody } from '@/ui/publications/PublicationBody';
+import { NoticeWindow } from '@/ui/windows/NoticeWindow';
+
+import { type ChangeChoice, type Choice, hasOneDate, mostPlaces } from '../booking';
+import * as BookingActions from '../bookingRequests';
+import type { ReservableResource } from '../requests';
+
+import { Attachment } from './Attachment';
+import { PlacesCounter } from './PlacesCounter';
+
+interface Props {
+  resource: ReservableResource;
+  name_plural: string;
+  choice: Choice;
+  onChange: ChangeChoice;
+  onBook: () => void;
+}
+
+/** What a resource is. One for a single date asks for the places at once. */
+export function ResourcePage({ resource, name_plural, choice, onChange, onBook }: Props) {
+  const { id, title, description, missing_places, waiting_list } = resource;
+  return (
+    <>
+      <PublicationBody item={{ id, title, body: description }} rendered="reservation" />
+      {hasOneDate(resource) && Number(missing_places) > 0 && (
+        <PlacesCounter
+          label="Selecciona el número de cupos"
+          places={choice.places}
+          most={mostPlaces(resource)}
+          onChange={(places) => onChange({ places })}
+        />
+      )}
+      <Attachment resource={resource} />
+      {missing_places === 0 && waiting_list ? (
+        <WaitingList resource={resource} name_plural={name_plural} />
+      ) : (
+        <PillButton label="QUIERO RESERVAR" onPress={onBook} />
+      )}
+    </>
+  );
+}
+
+/** For a resource without free places. */
+function WaitingList({ resource, name_plural }: Pick<Props, 'resource' | 'name_plural'>) {
+  const { postWaitingList } = useActions(BookingActions);
+  const [state, setState] = useState<'out' | 'told' | 'in'>('out');
+
+  const [busy, join] = useBusy(async () => {
+    const answer = await postWaitingList(resource.id, today());
+    if (!answer.isError && answer.data.status !== false) return setState('told');
+    // Some refusals of the school have no words for the user.
+    const refusal = answer.isError && recordOf<{ ok?: unknown }>(answer.error.response?.data);
+    if (!refusal || refusal.ok === false || refusal.ok === 0)
+      showAlert(name_plural, 'Error crear reserva');
+  });
+
+  return (
+    <>
+      <PillButton
+        label="AÑADIRME A LA LISTA DE ESPERA"
+        busy={busy}
+        disabled={busy || state !== 'out'}
+        onPress={join}
+      />
+      <NoticeWindow
+        visible={state === 'told'}
+        icon="check-circle"
+        text="Fuiste añadido a la lista de espera de manera éxitosa."
+        buttons={[{ text: 'ACEPTAR', onPress: () => setState('in') }]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { dayjs, today } from '@/core/dates';
+
+/** From when to when, as "HH:mm"; the server may add seconds. */
+export interface Hours {
+  init_time: string;
+  end_time: string;
+}
+
+const TIME = 'HH:mm';
+
+const momentOf = (time: string) => dayjs(`${today()} ${time}`);
+
+export const shownTime = (time: string) => momentOf(time).format('h:mm A');
+
+export const shownHours = ({ init_time, end_time }: Hours) =>
+  `${shownTime(init_time)} a ${shownTime(end_time)}`;
+
+/** "miércoles, 04 mar. de 2026" */
+export const shownDay = (day: string) => dayjs(day).format('dddd, DD MMM [de] YYYY');
+
+export const withoutSeconds = ({ init_time, end_time }: Hours): Hours => ({
+  init_time: init_time.slice(0, TIME.length),
+  end_time: end_time.slice(0, TIME.length),
+});
+
+/** An hour from the given time on. */
+export const hourFrom = (time: string): Hours => ({
+  init_time: time,
+  end_time: momentOf(time).add(1, 'hour').format(TIME),
+});
+
+export const hourFromNow = () => hourFrom(dayjs().format(TIME));
+
+/** Those of the school's hours that have not begun yet. */
+export const stillToCome = (hours: Hours[], day: string) =>
+  day === today() ? hours.filter(({ init_time }) => momentOf(init_time).isAfter(dayjs())) : hours;

@@ -1,0 +1,187 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { showAlert } from '@/core/alerts';
+import { dayjs, today } from '@/core/dates';
+import { emit } from '@/core/events';
+import { navigateToBack, useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { PillButton } from '@/ui/base/PillButton';
+import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBusy } from '@/ui/hooks/useBusy';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useAnswer } from '@/ui/hooks/useLoad';
+import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
+import { NoticeWindow } from '@/ui/windows/NoticeWindow';
+
+import * as BookingActions from '../bookingRequests';
+import { BookingFacts } from '../components/BookingFacts';
+import { CalendarButton } from '../components/CalendarButton';
+import { OtherDays } from '../components/OtherDays';
+import { Participants } from '../components/Participants';
+import { RepetitionEditor } from '../components/RepetitionEditor';
+import type { MyReservation } from '../requests';
+
+const { RESERVATIONS, RESERVATIONS_DETAIL_MY_RESERVATION } = RouteNames;
+
+/** One booking of the user, or one to which he is invited. */
+export function MyReservationScreen() {
+  const { reserved_id, reservation: listed } = useParams(RESERVATIONS_DETAIL_MY_RESERVATION);
+  const { getMyReservation } = useActions(BookingActions);
+  const ask = useCallback(() => getMyReservation(reserved_id), [getMyReservation, reserved_id]);
+  const { data, loading, failed, reload } = useAnswer(ask);
+  const reservation = data ?? listed;
+  useHardwareBack(navigateToBack);
+  return (
+    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
+      <NavbarInternal title="Tu reserva" onPressLeft={navigateToBack} />
+      {reservation ? (
+        <Reservation key={reserved_id} reservation={reservation} onChanged={reload} />
+      ) : (
+        <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      )}
+    </View>
+  );
+}
+
+interface Props {
+  reservation: MyReservation;
+  onChanged: () => Promise<unknown>;
+}
+
+function Reservation({ reservation, onChanged }: Props) {
+  const { id, user, user_id, reservation_data, recurrence } = reservation;
+  const { name_plural, name_singular } = useMenuNames(RESERVATIONS);
+  const isOwner = useSelector((state: CoreState) => sameId(state.user.profile.id, user_id));
+  const [isEditing, setEditing] = useState(false);
+  const [showsOthers, setShowsOthers] = useState(false);
+
+  const { getOtherOccupations } = useActions(BookingActions);
+  const askOthers = useCallback(() => getOtherOccupations(id), [getOtherOccupations, id]);
+  const { data: others = [], reload: reloadOthers } = useAnswer(askOthers);
+
+  const mayRepeat = reservation_data?.allow_recurrence;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <BookingFacts reservation={reservation} isEditing={isEditing} />
+      <Participants
+        reserved_id={id}
+        title={reservation_data?.title ?? ''}
+        name_plural={name_plural}
+        host={user}
+        takesGuests={reservation_data?.allow_invite_attendees}
+        mayInvite={isOwner}
+        form={{ search_text: '', end_date: reservation.end_date || today() }}
+      />
+      <CalendarButton
+        reservation={reservation}
+        name_plural={name_plural}
+        name_singular={name_singular}
+      />
+      {isEditing && (
+        <RepetitionEditor
+          reservation={reservation}
+          name_plural={name_plural}
+          onSaved={() => {
+            setEditing(false);
+            void onChanged();
+            void reloadOthers();
+          }}
+        />
+      )}
+      {isOwner && recurrence && mayRepeat && !isEditing && (
+        <PillButton outlined label="EDITAR" onPress={() => setEditing(true)} />
+      )}
+      {mayRepeat && others.length > 0 && (
+        <PillButton outlined label="VER OTRAS OCUPACIONES" onPress={() => setShowsOthers(true)} />
+      )}
+      {isOwner && (
+        <Cancellation
+          reservation={reservation}
+          name_plural={name_plural}
+          hasOthers={others.length > 0}
+        />
+      )}
+      <OtherDays
+        visible={showsOthers}
+        days={others}
+        name_plural={name_plural}
+        mayCancel={isOwner}
+        onCancelled={reloadOthers}
+        onClose={() => setShowsOthers(false)}
+      />
+    </ScrollView>
+  );
+}
+
+const hasBegun = ({ reserved_day_current: day, start_hour }: MyReservation) =>
+  dayjs().isAfter(dayjs(`${day} ${start_hour || '23:59:59'}`));
+
+interface CancellationProps {
+  reservation: MyReservation;
+  name_plural: string;
+  /** The booking has other days, which can be cancelled with this one. */
+  hasOthers: boolean;
+}
+
+function Cancellation({ reservation, name_plural, hasOthers }: CancellationProps) {
+  const { deleteReservation } = useActions(BookingActions);
+  const leave = useWayBack();
+  const [asked, setAsked] = useState<'one' | 'all'>();
+
+  const [busy, cancel] = useBusy(async (id: Id, all: boolean) => {
+    if (!(await deleteReservation(id, all))) return showAlert(name_plural, 'Error al cancelar');
+    emit('boardChanged', RESERVATIONS);
+    showAlert(name_plural, 'Reserva cancelada');
+    leave();
+  });
+  const close = () => setAsked(undefined);
+  return (
+    <>
+      {!hasBegun(reservation) && (
+        <PillButton
+          outlined
+          label="CANCELAR"
+          color={ThemeColors.red_2}
+          busy={busy}
+          onPress={() => setAsked('one')}
+        />
+      )}
+      {hasOthers && (
+        <PillButton
+          outlined
+          label="CANCELAR TODAS"
+          color={ThemeColors.red_2}
+          busy={busy}
+          onPress={() => setAsked('all')}
+        />
+      )}
+      <NoticeWindow
+        visible={asked !== undefined}
+        text="¿Estas seguro de querer borrar tu reserva?"
+        buttons={[
+          { text: 'NO', onPress: close },
+          {
+            text: 'SI',
+            onPress: () => {
+              close();
+              void cancel(reservation.id, asked === 'all');
+            },
+          },
+        ]}
+        onClose={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 16, padding: 20, paddingBottom: 40 } });

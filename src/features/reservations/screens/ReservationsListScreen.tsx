@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useAppEvent } from '@/core/events';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { useBoardKey, useBoardTab } from '@/ui/board/useBoard';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { TabStrip } from '@/ui/frame/TabStrip';
+import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+import { useWasSeen } from '@/ui/hooks/useWasSeen';
+
+import { MyReservationList } from '../components/MyReservationList';
+import { ResourceList } from '../components/ResourceList';
+import * as ReservationsActions from '../requests';
+import type { MyReservation, ReservableResource } from '../requests';
+import type { StateWithReservations } from '../slice';
+import { useResources } from '../useResources';
+
+const { RESERVATIONS, RESERVATIONS_DETAIL } = RouteNames;
+
+/** The menus empty the module before they open it: it then begins anew. */
+export function ReservationsListScreen() {
+  const board = useBoardKey(RESERVATIONS);
+  const openings = useSelector((state: StateWithReservations) => state.reservations.openings);
+  return <Opening key={`${board} ${openings}`} />;
+}
+
+const Opening = () => useWasSeen() && <Reservations />;
+
+const RESOURCES = { title: 'Quiero Reservar' };
+const MINE = { title: 'Mis Reservas' };
+const TABS = [RESOURCES, MINE];
+
+function Reservations() {
+  const instance = useSelector(({ user }: CoreState) => user.reservations_instance);
+  const viewMenu = useMenuViewed({ route: RESERVATIONS, instance, receiver: 'countnotifications' });
+  const tab = useBoardTab(RESERVATIONS);
+  const [shown, show] = useState(RESOURCES);
+
+  const { getTopReservations, getMyReservations } = useActions(ReservationsActions);
+  const resources = useResources(instance);
+  const askMine: AskPage<MyReservation> = async (search, page) => {
+    const answer = await getMyReservations(instance, page, search);
+    return answer.status === 'success' ? answer.data : undefined;
+  };
+  const mine = usePages(askMine, {
+    autoload: true,
+    held: useSelector(({ reservations }: StateWithReservations) => reservations.my_reservations),
+  });
+
+  useEffect(() => {
+    void getTopReservations(instance);
+    void viewMenu();
+  }, [getTopReservations, instance, viewMenu]);
+
+  const refresh = async () => {
+    await Promise.all([getTopReservations(instance), mine.loadFirst(), resources.refresh()]);
+  };
+  useAppEvent('boardChanged', (changed) => {
+    if (changed === RESERVATIONS) void refresh();
+  });
+
+  const selectMyReservations = useStable(() => show(MINE));
+  const open = (reservation: ReservableResource) =>
+    navigateTo(RESERVATIONS_DETAIL, { reservation, selectMyReservations });
+
+  return (
+    <ModuleFrame tab={tab}>
+      <TabStrip tabs={TABS} shown={shown} onOpen={show} />
+      <View style={[GlobalStyles.container, shown === MINE && styles.hidden]}>
+        <ResourceList resources={resources} onRefresh={refresh} open={open} />
+      </View>
+      <View style={[GlobalStyles.container, shown !== MINE && styles.hidden]}>
+        <MyReservationList pages={mine} onRefresh={refresh} />
+      </View>
+    </ModuleFrame>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

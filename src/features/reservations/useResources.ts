@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { Id } from '@/core/server/http';
+import type { ModuleInstance } from '@/core/session/types';
+import { useActions } from '@/core/store/actions';
+import { useLoad } from '@/ui/hooks/useLoad';
+import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import * as ReservationsActions from './requests';
+import type { ReservableResource, ReservationCategory } from './requests';
+import type { StateWithReservations } from './slice';
+
+/** The resources of a module: those of one category, or what a search finds in all of them. */
+export function useResources(instance: ModuleInstance) {
+  const { getCategories, getReservationsByCategory } = useActions(ReservationsActions);
+  const [categories, setCategories] = useState<ReservationCategory[]>([]);
+  const [category, setCategory] = useState<Id>();
+  /** Where the list looks; every page of it has to look in the same place. */
+  const searched = useRef<Id>(undefined);
+
+  const ask: AskPage<ReservableResource> = async (search, page) => {
+    const answer = await getReservationsByCategory(instance, searched.current, page, search);
+    return answer.status === 'success' ? answer.data : undefined;
+  };
+  const pages = usePages(ask, {
+    held: useSelector(({ reservations }: StateWithReservations) => reservations.reservations),
+  });
+
+  const choose = (id: Id) => {
+    setCategory(id);
+    searched.current = id;
+    pages.change(pages.search);
+  };
+  const start = useStable(async () => {
+    const { data } = await getCategories(instance);
+    if (!data) return false;
+    setCategories(data.results);
+    const [first] = data.results;
+    if (first) choose(first.id);
+    return true;
+  });
+
+  const loading = useLoad(start);
+
+  return {
+    pages,
+    categories,
+    category,
+    choose,
+    start: loading,
+    refresh: () => (categories.length > 0 ? pages.loadFirst() : loading.reload()),
+    search: (text: string) => {
+      searched.current = text ? undefined : category;
+      pages.change(text);
+    },
+  };
+}
+
+export type Resources = ReturnType<typeof useResources>;
