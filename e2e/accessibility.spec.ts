@@ -122,10 +122,19 @@ const PAGES = {
     'Llegada tarde',
   ],
   grades: ['Calificaciones', 'Asignación Académica', 'Laboratorio', 'Evaluaciones', 'Divisiones'],
+  childGrades: ['Calificaciones', 'Mis Hijos', 'Sofía Ruiz', 'Matemáticas', 'Evaluación escrita'],
+  freeHours: ['Calificaciones', 'Citas', 'Reservar', 'Sofía Ruiz', 'Matemáticas', 'Mes siguiente'],
+  invoice: ['Calificaciones', 'Facturas', 'Seleccione', 'Sofía Ruiz', 'LIQUIDADO', 'Ruta escolar'],
 };
 
 /** Who opens the pages that the rector has not. */
-const USERS: Record<string, string> = { rollCall: 'profesor', grades: 'profesor' };
+const USERS: Record<string, string> = {
+  rollCall: 'profesor',
+  grades: 'profesor',
+  childGrades: 'mama',
+  freeHours: 'mama',
+  invoice: 'mama',
+};
 
 /** Tabs, labels over text fields, white letters on a button and good health have prescribed colours. */
 const PRESCRIBED =

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  openLastModule,
+  openPush,
+  signIn,
+  test,
+} from './app.ts';
 
 const BASE = '/es/api/v1/studentspermission/';
 const PARENT = `${BASE}parent/`;
@@ -108,4 +117,16 @@ test('whoever sees both lists never finds the one in the other', async ({ page, 
     page.getByText('No hay contenido disponible').filter({ visible: true }),
   ).toBeVisible();
   await expect(page.getByText(/Samuel Henao/)).toBeHidden();
+});
+
+test('where modules lead home, the families keep the side menu', async ({ page, school }) => {
+  Object.assign(school.school.settings, { menu_app: '1', home_template: '1' });
+  await signIn(page, 'rectora');
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  await openPush(page, { route: 'permissions.admin' });
+  await expect(button(page, 'Consultar estado')).toBeVisible();
+  await expect(button(page, 'Inicio')).toBeVisible();
+  await openPush(page, { route: 'permissions.parent' });
+  await expect(button(page, 'Crear permiso')).toBeVisible();
+  await expect(button(page, 'Menú')).toBeVisible();
 });

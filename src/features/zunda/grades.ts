@@ -5,7 +5,8 @@ import type { ZundaDivisionDetail, ZundaGradeItem, ZundaGradeSubmission } from '
 
 type Student = Id | undefined;
 
-const NO_GRADE = '-1.00';
+/** How the platform writes that an item has no grade yet. */
+export const NO_GRADE = '-1.00';
 
 const isGraded = ({ EscalaDet }: ZundaGradeItem) => EscalaDet !== NO_GRADE;
 

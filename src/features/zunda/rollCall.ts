@@ -1,6 +1,6 @@
-import { dayjs } from '@/core/dates';
 import type { Id } from '@/core/server/http';
 
+import { platformDate } from './platformDate';
 import type { ZundaAbsenceStudent, ZundaAbsenceSubmission, ZundaRollCallRecord } from './types';
 
 /** How the platform writes the days of absences. */
@@ -60,6 +60,6 @@ function isOfAnotherDay(row: ZundaRollCallRecord) {
     first.Tipo === row.TipoInasistencia &&
     first.Cantidad === row.Cantidad &&
     (first.Observacion ?? '') === row.Observaciones &&
-    dayjs(first.Fecha).format(PLATFORM_DAY) !== row.FechaInasistencia
+    platformDate(first.Fecha, PLATFORM_DAY) !== row.FechaInasistencia
   );
 }

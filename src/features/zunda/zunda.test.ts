@@ -19,17 +19,19 @@ test('a roll call begins with what the platform knows, and tells it only of the 
       student(1),
       student(2, absence('2025-03-04'), absence('2025-03-05')),
       student(3, absence('2025-03-05T00:00:00')),
+      student(5, absence('2025-03-04T00:00:00Z')),
       student(4, absence('2025-03-05')),
     ],
     '2025/03/04',
   );
   expect(rows[0]).toMatchObject({ Asistio: true, TipoInasistencia: 0, Cantidad: 0 });
   expect(rows[1]).toMatchObject({ Asistio: false, TipoInasistencia: 3, Observaciones: 'Ruta' });
-  rows[3]!.Observaciones = 'Cita médica';
+  rows[4]!.Observaciones = 'Cita médica';
   expect(
     absencesIn(rows, 'CN07').map((one) => [one.CodigoMatricula, one.CodigoAsignatura]),
   ).toEqual([
     [2, 'CN07'],
+    [5, 'CN07'],
     [4, 'CN07'],
   ]);
 });

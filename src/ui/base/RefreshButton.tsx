@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
@@ -15,24 +15,27 @@ interface Props {
 /** Stands above what can be refreshed in a browser, which cannot pull it down. */
 export const RefreshButton = ({ busy, onPress }: Props) =>
   Platform.OS === 'web' && (
-    <Tap state={{ busy }} onPress={onPress} style={styles.button}>
-      {busy ? (
-        <Spinner size={14} />
-      ) : (
-        <FontAwesome name="refresh" size={14} color={ThemeColors.grayDark7} />
-      )}
-      <Text style={styles.text}>Actualizar</Text>
-    </Tap>
+    <View style={styles.line}>
+      <Tap state={{ busy }} onPress={onPress} style={styles.button}>
+        {busy ? (
+          <Spinner size={14} />
+        ) : (
+          <FontAwesome name="refresh" size={14} color={ThemeColors.grayDark7} />
+        )}
+        <Text style={styles.text}>Actualizar</Text>
+      </Tap>
+    </View>
   );
 
 const styles = StyleSheet.create({
+  line: { alignItems: 'center', width: '100%' },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     gap: 8,
-    width: '100%',
     minHeight: 44,
+    paddingHorizontal: 20,
+    borderRadius: 22,
     backgroundColor: ThemeColors.white,
   },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark7 },

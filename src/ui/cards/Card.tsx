@@ -46,7 +46,7 @@ export const CardText = ({
 }: CardTextProps) => (
   <View style={[styles.line, noBorder && styles.noBorder, noBottom && styles.noBottom]}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, valueGreen && { color: ThemeColors.green4 }, customStyles]}>
+    <Text style={[styles.value, valueGreen && { color: ThemeColors.accent }, customStyles]}>
       {value}
     </Text>
   </View>

@@ -28,8 +28,10 @@ interface Props {
   search?: TitleSearch;
   /** Leaves more room, for as long as the user searches. */
   hidesHeader?: boolean;
-  /** The module has no tab bar; its header always opens the side menu then. */
+  /** The module has no tab bar; its header always has a button then. */
   withoutTabs?: boolean;
+  /** The header's button opens the side menu also where that of other modules leads home. */
+  keepsMenu?: boolean;
   /** The tab that stands for this screen, by what it opens. */
   tab?: { route: string; instance?: ModuleInstance };
   /** For a screen that lies over another one: the header leads back instead of to the side menu. */
@@ -53,6 +55,7 @@ export function ModuleFrame({
   search,
   hidesHeader = false,
   withoutTabs = false,
+  keepsMenu = false,
   tab,
   onBack,
   onPressRight,
@@ -67,6 +70,7 @@ export function ModuleFrame({
         <Header
           layout={layout}
           withoutTabs={withoutTabs}
+          keepsMenu={keepsMenu}
           searches={search?.enabled}
           onBack={onBack}
           right={onPressRight}
@@ -100,19 +104,24 @@ export function ModuleFrame({
 interface HeaderProps {
   layout: string;
   withoutTabs: boolean;
+  keepsMenu: boolean;
   searches?: boolean;
   onBack?: () => void;
   right: Props['onPressRight'];
 }
 
-function Header({ layout, withoutTabs, searches = false, onBack, right }: HeaderProps) {
+function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack, right }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
   if (!useSelector(isMember)) return <Navbar bg={primary_color} item_left={null} />;
-  if (withoutTabs) return <Navbar bg={primary_color} onPressLeft={openDrawer} />;
   // A school that chose no layout gets the menu button beside the tabs, but not during a search.
-  const hasButton = (menu_app === null && !searches) || ['1', '2', ''].includes(layout);
+  const hasButton =
+    withoutTabs || (menu_app === null && !searches) || ['1', '2', ''].includes(layout);
+  // Where other modules have tabs, only the side menu leads on from one without them.
+  const isHomeNav = !keepsMenu && !(withoutTabs && layout === '3');
   if (!hasButton)
-    return layout === '3' ? <Navbar isHomeNav bg={primary_color} item_left={null} /> : null;
+    return layout === '3' ? (
+      <Navbar isHomeNav={isHomeNav} bg={primary_color} item_left={null} />
+    ) : null;
   return onBack ? (
     <Navbar
       bg={primary_color}
@@ -123,7 +132,7 @@ function Header({ layout, withoutTabs, searches = false, onBack, right }: Header
       onPressRight={right?.press}
     />
   ) : (
-    <Navbar isHomeNav bg={primary_color} onPressLeft={openDrawer} />
+    <Navbar isHomeNav={isHomeNav} bg={primary_color} onPressLeft={openDrawer} />
   );
 }
 

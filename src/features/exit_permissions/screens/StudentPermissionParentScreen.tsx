@@ -16,7 +16,7 @@ export function StudentPermissionParentScreen() {
   const { getStudentPermissionParent } = useActions(PermissionActions);
   const pages = usePermissions('family', STUDENT_PERMISSION_PARENT, getStudentPermissionParent);
   return (
-    <ModuleFrame title="Permisos" tab={{ route: STUDENT_PERMISSION_PARENT }}>
+    <ModuleFrame keepsMenu title="Permisos" tab={{ route: STUDENT_PERMISSION_PARENT }}>
       <BoardList
         pages={pages}
         items={pages.items}

@@ -28,7 +28,7 @@ export function TransportAdminRoutesScreen() {
   const pages = useWholeList(getTransportRoutes, routes);
   useFreshBoard(TRANSPORT_ADMIN, pages);
   return (
-    <ModuleFrame withoutTabs>
+    <ModuleFrame withoutTabs keepsMenu>
       <BoardList
         pages={pages}
         items={routes}

@@ -38,7 +38,7 @@ export function TransportNoteCreateScreen() {
   const sending = useSending(async (signal) => {
     const isFilled = isComplete(TITLE, [
       [rider.id, 'Estudiante es requerido'],
-      [ride, 'Ruta es requerido'],
+      [ride?.route, 'Ruta es requerido'],
       [note !== '', 'Nota es requerido'],
     ]);
     if (!isFilled) return;

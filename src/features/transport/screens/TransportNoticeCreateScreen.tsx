@@ -44,7 +44,7 @@ export function TransportNoticeCreateScreen() {
     const isFilled = isComplete('Novedad', [
       [rider.id, 'Estudiante es requerido'],
       [address, 'Dirección es requerido'],
-      [ride, 'Ruta es requerido'],
+      [ride?.route, 'Ruta es requerido'],
       [description !== '', 'Novedad es requerido'],
     ]);
     if (!isFilled) return;

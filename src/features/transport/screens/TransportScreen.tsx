@@ -24,7 +24,7 @@ export function TransportScreen() {
     setOpened((now) => (now.includes(tab) ? now : [...now, tab]));
   };
   return (
-    <ModuleFrame withoutTabs>
+    <ModuleFrame withoutTabs keepsMenu>
       <TabStrip tabs={TABS} shown={shown} onOpen={open} />
       {TABS.filter((tab) => opened.includes(tab)).map((tab) => (
         <View key={tab.title} style={[GlobalStyles.container, tab !== shown && styles.hidden]}>

@@ -1,6 +1,6 @@
 import { Card, CardText } from '@/ui/cards/Card';
 
-import { calendarDay } from '../calendarDay';
+import { platformDate } from '../platformDate';
 import type { ZundaAppointment } from '../types';
 
 import { StateMark } from './StateMark';
@@ -24,7 +24,7 @@ export function AppointmentCard({ appointment, onPress }: Props) {
       <StateMark {...states[Estado]} />
       <CardText label="Materia" value={NombreAS || 'Nombre de la Materia'} />
       <CardText label="Solicitante" value={NombreSolicitante || 'Nombre del Solicitante'} />
-      <CardText noBorder noBottom label="Fecha" value={`${calendarDay(Fecha)} ${HoraInicio}`} />
+      <CardText noBorder noBottom label="Fecha" value={`${platformDate(Fecha)} ${HoraInicio}`} />
     </Card>
   );
 }

@@ -7,10 +7,8 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Card } from '@/ui/cards/Card';
 
+import { NO_GRADE } from '../grades';
 import type { StateWithZunda } from '../slice';
-
-/** How the platform writes that an item has no grade yet. */
-const UNGRADED = '-1.00';
 
 const none = <NoContent text="No Hay Calificaciones" />;
 
@@ -30,7 +28,7 @@ export function Grades() {
         </View>
         {items.length === 0 && none}
         {items
-          .filter(({ Escala }) => Escala !== UNGRADED)
+          .filter(({ Escala }) => Escala !== NO_GRADE)
           .map((item, position) => (
             <Card key={position}>
               <View style={styles.row}>

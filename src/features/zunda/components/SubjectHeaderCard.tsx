@@ -12,9 +12,9 @@ export function SubjectHeaderCard({ hidesSubject = false }: { hidesSubject?: boo
   return (
     <>
       {!hidesSubject && <CardText label="Materia" value={Nombre || 'Nombre de la Materia'} />}
-      <CardText label="Grado" value={String(CodigoGrado || 'Primero')} />
-      <CardText label="Grupo" value={String(CodigoGrupo || 'Nombre del Grupo')} />
-      <CardText noBorder label="Año Lectivo" value={String(AnoLectivo || '2020 - A')} />
+      <CardText label="Grado" value={CodigoGrado || 'Primero'} />
+      <CardText label="Grupo" value={CodigoGrupo || 'Nombre del Grupo'} />
+      <CardText noBorder label="Año Lectivo" value={AnoLectivo || '2020 - A'} />
     </>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, Text, TextInput } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { ZundaPermissions } from '@/core/constants';
-import { dayjs } from '@/core/dates';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -21,14 +20,12 @@ import { useWayBack } from '@/ui/hooks/useWayBack';
 import { Container } from '../components/Container';
 import { ZundaToolbar } from '../components/ZundaToolbar';
 import { refusalOf } from '../consume';
+import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
 import type { ZundaAppointment } from '../types';
 
 /** In English, unlike the app's other dates. */
-function longDate(date = '') {
-  const moment = dayjs(date).locale('en');
-  return moment.isValid() ? moment.format('dddd, MMMM D, YYYY h:mm A') : '';
-}
+const longDate = (date?: string) => platformDate(date, 'dddd, MMMM D, YYYY h:mm A', 'en');
 
 /** One appointment, which a teacher closes with an observation. */
 export function AppointmentDetail() {

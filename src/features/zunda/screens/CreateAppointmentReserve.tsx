@@ -17,9 +17,9 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
-import { calendarDay } from '../calendarDay';
 import { PlatformPage } from '../components/PlatformPage';
 import { refusalOf } from '../consume';
+import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 
@@ -38,7 +38,7 @@ export function CreateAppointmentReserve() {
   const [isBooked, setBooked] = useState(false);
   const isFocused = useIsFocused();
   const mounted = useMounted();
-  const fecha = calendarDay(dataHourSelected.fecha);
+  const fecha = platformDate(dataHourSelected.fecha);
 
   const [busy, reserve] = useBusy(async () => {
     if (!reason) return showAlert('Citas', 'Motivo de la cita es requerido');

@@ -13,9 +13,9 @@ import { Card } from '@/ui/cards/Card';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { useSwipe } from '@/ui/hooks/useSwipe';
 
-import { calendarDay } from '../calendarDay';
 import { PlatformPage } from '../components/PlatformPage';
 import { TeacherHead } from '../components/TeacherHead';
+import { platformDate } from '../platformDate';
 import type { StateWithZunda } from '../slice';
 
 const { ZUNDA_CREATE_APPOINTMENT_RESERVE, ZUNDA_CREATE_APPOINTMENT_SELECT_TURN } = RouteNames;
@@ -30,7 +30,7 @@ export function CreateAppointmentSelectTurn() {
   const [month, setMonth] = useState(() => dayjs().format(MONTH));
   const swipe = useSwipe((step) => setMonth(dayjs(month).add(step, 'month').format(MONTH)));
   const [pressed, setPressed] = useState<string>();
-  const hours = slots.filter(({ fecha }) => calendarDay(fecha) === pressed);
+  const hours = slots.filter(({ fecha }) => platformDate(fecha) === pressed);
 
   return (
     <PlatformPage title="Calendario">
@@ -42,7 +42,7 @@ export function CreateAppointmentSelectTurn() {
             month={month}
             onMonthChange={setMonth}
             filled={Object.fromEntries(
-              slots.map(({ fecha }) => [calendarDay(fecha), primary_color]),
+              slots.map(({ fecha }) => [platformDate(fecha), primary_color]),
             )}
             onDayPress={setPressed}
           />

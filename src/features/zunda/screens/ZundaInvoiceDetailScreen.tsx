@@ -15,9 +15,9 @@ import { Card, CardText } from '@/ui/cards/Card';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 
-import { calendarDay } from '../calendarDay';
 import { PlatformPage } from '../components/PlatformPage';
 import { refusalOf } from '../consume';
+import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 import { usePlatformAnswer } from '../usePlatformAnswer';
@@ -61,8 +61,14 @@ function Invoice() {
       <Card>
         <CardText label="Factura de pago No. " value={invoice?.Codigo} />
         <CardText label="Estudiante" value={children_selected?.[0]?.Nombre} />
-        <CardText label="Fecha de pago sin recargo" value={calendarDay(invoice?.FechaSinRecargo)} />
-        <CardText label="Fecha de pago con recargo" value={calendarDay(invoice?.FechaConRecargo)} />
+        <CardText
+          label="Fecha de pago sin recargo"
+          value={platformDate(invoice?.FechaSinRecargo)}
+        />
+        <CardText
+          label="Fecha de pago con recargo"
+          value={platformDate(invoice?.FechaConRecargo)}
+        />
         <View style={styles.items}>
           <Text style={styles.label}>Concepto</Text>
           {invoice?.CuentasxCobrar?.map(({ Nombre, Valor }, index) => (

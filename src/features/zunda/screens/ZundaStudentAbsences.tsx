@@ -16,6 +16,7 @@ import { PastDayField } from '../components/PastDayField';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
 import { ZundaToolbar } from '../components/ZundaToolbar';
 import { refusalOf } from '../consume';
+import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
 import { PLATFORM_DAY } from '../rollCall';
 import type { StateWithZunda } from '../slice';
@@ -75,7 +76,7 @@ export function ZundaStudentAbsences() {
         absences.map((absence, index) => (
           <Card key={index}>
             <CardText label="Materia" value={Nombre || 'Nombre de la Materia'} />
-            <CardText label="Fecha" value={dayjs(absence.Fecha).format('DD/MM/YYYY')} />
+            <CardText label="Fecha" value={platformDate(absence.Fecha, 'DD/MM/YYYY')} />
             <CardText
               noBorder
               noBottom

@@ -33,7 +33,7 @@ export function ZundaSubjectDetail() {
       fechafinal: today,
     });
   });
-  useEffect(() => prepareRollCall(), []);
+  useEffect(() => prepareRollCall(), [CodigoAsignatura, CodigoGrupo]);
 
   const openEvaluations = () => {
     navigateTo(RouteNames.ZUNDA_TEACHER_EVALUATIONS);

@@ -2,7 +2,6 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -11,20 +10,18 @@ import { Card, CardText } from '@/ui/cards/Card';
 import { useLoad } from '@/ui/hooks/useLoad';
 
 import { Container } from '../components/Container';
-import { Dropdown } from '../components/Dropdown';
 import { Grades } from '../components/Grades';
+import { PeriodPicker } from '../components/PeriodPicker';
 import { ZundaToolbar } from '../components/ZundaToolbar';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 import { usePlatformAnswer } from '../usePlatformAnswer';
 
-const PERIODS = [1, 2, 3, 4].map((id) => ({ id, label: String(id) }));
-
 /** A child's grades in one subject, which begin with the newest period. */
 export function ZundaSubjectGrades() {
   const child = useSelector(({ zunda }: StateWithZunda) => zunda.children_selected);
   const { codigo_matricula, codigo_asignatura } = child;
-  const [chosen, setChosen] = useState<Id>();
+  const [chosen, setChosen] = useState<number>();
 
   const { getCalificationsMatter, getPeriods } = useActions(ZundaActions);
   const askPeriods = useCallback(
@@ -32,7 +29,7 @@ export function ZundaSubjectGrades() {
     [codigo_matricula, getPeriods],
   );
   const { data: periods = [], loading: isDeciding } = usePlatformAnswer(askPeriods);
-  const periodo = Number(chosen) || Math.max(1, ...periods);
+  const periodo = chosen ?? Math.max(1, ...periods);
 
   const load = useCallback(async () => {
     await getCalificationsMatter({ codigo_asignatura, periodo });
@@ -47,11 +44,7 @@ export function ZundaSubjectGrades() {
         <CardText label="Nombre" value={child.nombre || 'Nombre del Estudiante'} />
         <CardText label="Grupo" value={child.codigo_inscripcion || 'Nombre del grupo'} />
         <Text style={styles.label}>Periodo</Text>
-        {isDeciding ? (
-          <Spinner />
-        ) : (
-          <Dropdown placeholder="Periodo" items={PERIODS} value={periodo} onChange={setChosen} />
-        )}
+        {isDeciding ? <Spinner /> : <PeriodPicker period={periodo} onChoose={setChosen} />}
       </Card>
       {/* Until then the store can hold those of another subject or period. */}
       {loading || isDeciding ? <Spinner style={GlobalStyles.mt_20} /> : <Grades />}
