@@ -193,6 +193,7 @@ test('the staff of a route marks who is there, and checks the bus', async ({ pag
 
 test('a notification opens a route that the device does not know, over another one', async ({
   page,
+  school,
 }) => {
   await signIn(page, 'profesor');
   const open = (id: string, title: string) =>
@@ -200,8 +201,15 @@ test('a notification opens a route that the device does not know, over another o
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
   await open('41', 'Ruta de la mañana');
   await expect(page.getByText('Luciana Parra Ossa')).toBeVisible();
+  school.answerNext('PUT', `${TRANSPORT}admin/41/passengers/`, { delay: 2000 });
+  await button(page, 'Hecho').click();
   await open('43', 'Ruta de la tarde');
-  await expect(page.getByRole('heading', { name: 'Ruta de la tarde - Estudiantes' })).toBeVisible();
+  const afternoon = page.getByRole('heading', { name: 'Ruta de la tarde - Estudiantes' });
+  await expect(afternoon).toBeVisible();
+  // What was saved for the first route does not close the second one.
+  await closeAlert(page, 'Se ha guardo la asistencia correctamente');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(afternoon).toBeVisible();
   await expect(page.getByText('Sofía Ruiz Gómez')).toBeVisible();
   await expect(page.getByText('Luciana Parra Ossa')).toBeHidden();
 });

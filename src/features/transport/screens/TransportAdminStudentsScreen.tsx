@@ -10,6 +10,7 @@ import { withItem } from '@/core/store/lists';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useMounted } from '@/ui/hooks/useMounted';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useWholeList } from '@/ui/hooks/useWholeList';
 import { useFormBack } from '@/ui/publishing/useFormBack';
@@ -38,6 +39,7 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
   const passengers = pages.items;
   const [reading, setReading] = useState<Reading>();
   const leave = useWayBack();
+  const mounted = useMounted();
 
   const attend = (passenger: TransportPassenger) =>
     pages.update((now) => withItem(now, passenger.id, { attend: !passenger.attend }));
@@ -49,7 +51,10 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
     }));
     const answer = await putTransportRoutesAttendances(route.id, attendance, signal);
     if (succeeded(answer, 'Asistencia', 'ha ocurrido un error guardando la asitencia'))
-      showAlert('Asistencia', 'Se ha guardo la asistencia correctamente', leave);
+      showAlert('Asistencia', 'Se ha guardo la asistencia correctamente', () => {
+        // A notification can have put another route in its place.
+        if (mounted.current) leave();
+      });
   });
   const goBack = useFormBack({ sending, holdsForm: true });
 
