@@ -97,6 +97,22 @@ test('an outing takes places, and a full one has a waiting list', async ({ page,
   expect(school.school.occupations.at(-1)).toMatchObject({ resource: 4, reservation_number: 2 });
   await button(page, 'IR AL INICIO').click();
 
+  // What was chosen for one day is too much for the other one.
+  await openResource(page, /^Club de ajedrez/, 'Salidas y talleres');
+  await button(page, 'QUIERO RESERVAR').click();
+  await toNextMonth(page);
+  await day(page, 1).click();
+  await expect(page.getByText('Quedan: 8')).toBeVisible();
+  await button(page, 'Agregar uno').click({ clickCount: 2 });
+  school.answerNext('GET', /missing_places/, { status: 200, body: { missing_places: 1 } });
+  await day(page, 2).click();
+  await expect(page.getByText('Quedan: 1')).toBeVisible();
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await confirmBooking(page);
+  await expect(page.getByRole('heading', { name: 'Tu reserva', exact: true })).toBeVisible();
+  expect(school.school.occupations.at(-1)).toMatchObject({ resource: 6, reservation_number: 1 });
+  await button(page, 'IR AL INICIO').click();
+
   await openResource(page, /^Taller de cerámica/, 'Salidas y talleres');
   await button(page, 'AÑADIRME A LA LISTA DE ESPERA').click();
   await button(page, 'ACEPTAR').click();

@@ -1,5 +1,6 @@
 import type { Id, PageEnvelope } from '../server/http';
 import type { SuccessAction } from '../server/request';
+import { sameInstance } from '../session/instances';
 import type { ModuleInstance } from '../session/types';
 import { emptyList, type PagedList, sameId, withNewer, withPage } from '../store/lists';
 
@@ -53,4 +54,6 @@ export interface InstanceBoard {
 export const instanceChosen =
   <State extends InstanceBoard>(initial: State) =>
   (state: State, { value }: { value: ModuleInstance }): State =>
-    value === state.instance ? state : { ...initial, openings: state.openings, instance: value };
+    sameInstance(value, state.instance)
+      ? state
+      : { ...initial, openings: state.openings, instance: value };

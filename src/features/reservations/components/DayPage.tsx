@@ -45,9 +45,12 @@ export const NO_PLACES = 'El número de cupos debe ser mayor a 0';
 export function DayPage(props: Props) {
   const { resource, name_plural, availability, choice, onChange, onOccupancy, onDone } = props;
   const { month, turnTo, days, loading, failed, reload } = availability;
-  const { date, isOpen, slot, places } = choice;
+  const { date, isOpen, slot } = choice;
   const { reservation_interval } = rulesOf(resource);
   const left = useMissingPlaces(resource, choice);
+  // Another day can have fewer places than were chosen.
+  const most = Math.min(mostPlaces(resource), left ?? Infinity);
+  const places = Math.min(choice.places, most);
 
   const press = (day: string) =>
     onChange({
@@ -60,6 +63,7 @@ export function DayPage(props: Props) {
     if (!isOpen && !days.includes(date))
       return showAlert(name_plural, 'Debes seleccionar una fecha disponible');
     if (isOpen && countsPlaces(resource) && places < 1) return showAlert(name_plural, NO_PLACES);
+    onChange({ places });
     onDone();
   };
 
@@ -83,7 +87,7 @@ export function DayPage(props: Props) {
         <PlacesCounter
           label="Selecciona el número de cupos"
           places={places}
-          most={Math.min(mostPlaces(resource), left ?? Infinity)}
+          most={most}
           onChange={(number) => onChange({ places: number })}
         />
       )}
