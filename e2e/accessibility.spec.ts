@@ -112,6 +112,9 @@ const PAGES = {
     '14:00 a 14:50',
   ],
   reservation: ['Reservas', 'Mis Reservas', '03:00 PM', 'Agregar calendario'],
+  requestForm: ['Solicitudes y novedades', 'Solicitar', 'Tiempo libre', 'Permiso por', 'SOLICITAR'],
+  requestReview: ['Solicitudes y novedades', 'Julián Mora', 'GUARDAR'],
+  certificate: ['Certificados laborales', 'GENERAR CERTIFICADO'],
   appointmentAnswer: ['Directorio', 'Mi Agenda', 'Cambio de horario', 'Seleccionar horario'],
   rollCall: [
     'Calificaciones',
@@ -136,9 +139,12 @@ const USERS: Record<string, string> = {
   invoice: 'mama',
 };
 
-/** Tabs, labels over text fields, white letters on a button and good health have prescribed colours. */
+/**
+ * Tabs, labels over text fields, white letters on a button, good health and waiting requests have
+ * prescribed colours.
+ */
 const PRESCRIBED =
-  '[role=tab] *, [aria-label="Abrir menú"] *, [aria-hidden=true], [style*="rgb(130, 202, 141)"]';
+  '[role=tab] *, [aria-label="Abrir menú"] *, [aria-hidden=true], [style*="rgb(130, 202, 141)"], [style*="rgb(164, 178, 190)"]';
 
 const WHITE = 'rgb(255, 255, 255)';
 

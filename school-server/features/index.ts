@@ -27,6 +27,7 @@ export * as forms from './forms/index.ts';
 export * as gallery from './gallery/index.ts';
 export * as health from './health/index.ts';
 export * as home from './home/index.ts';
+export * as hr from './hr/index.ts';
 export * as identity from './identity/index.ts';
 export * as links from './links/index.ts';
 export * as locations from './locations/index.ts';

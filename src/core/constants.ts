@@ -224,6 +224,12 @@ export const ZundaPermissions = {
   CAN_ADMIN_SCHEDULER: 'can_admin_scheduler_attention',
 } as const;
 
+export const RequestNoveltyPermissions = {
+  CAN_REQUEST_FAMILY_DAY: 'can_request_family_day',
+  CAN_REQUEST_HOLYDAYS: 'can_request_holydays',
+  CAN_SEE_REQUEST_AND_NOVELTYS: 'can_see_requests_and_noveltys',
+} as const;
+
 export const AttendancePermissions = {
   CAN_SEND_NOTIFICATION_ABSENCE: 'can_send_notification_absence',
 } as const;

@@ -40,6 +40,9 @@ export function timeOfDay(time: string) {
   return `${shown} ${shown < NOON ? 'am' : 'pm'}`;
 }
 
+/** The same as a clock shows it: "02:30 pm". */
+export const clockTime = (time: string) => dayjs(`${today()} ${time}`).format('hh:mm a');
+
 /** The length of a recording: 75 seconds are "01:15". */
 export const minutesAndSeconds = (seconds: number) =>
   [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');

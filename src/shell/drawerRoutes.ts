@@ -26,6 +26,7 @@ import {
 } from '@/features/gallery/routes';
 import { healthReportRoutes } from '@/features/health/routes';
 import { homeRoutes } from '@/features/home/routes';
+import { permissionsRoutes } from '@/features/hr_requests/routes';
 import { linksRoutes } from '@/features/links/routes';
 import { locationsRoutes } from '@/features/locations/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
@@ -44,23 +45,17 @@ import { loginStoreRoutes, storeRoutes } from '@/features/store/routes';
 import { transportAdminRoutes, transportRoutes } from '@/features/transport/routes';
 import { verifyProfileRoutes } from '@/features/verify_profile/routes';
 import { votesRoutes } from '@/features/votes/routes';
+import { workCertificateRoutes } from '@/features/work_certificate/routes';
 import { workEnvironmentRoutes } from '@/features/workenvironment/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 import { yearbookRoutes } from '@/features/yearbook/routes';
 import { zundaRoutes } from '@/features/zunda/routes';
 
-import { pending } from './pending';
-
+/** A stack of the dashboard; it begins with the first of its routes. */
 interface DrawerStackRoutes {
   name: string;
   routes: RouteTable;
 }
-
-/** A stack of the dashboard; it begins with the first of its routes. */
-const stack = (name: string, ...routes: string[]): DrawerStackRoutes => ({
-  name,
-  routes: pending(...routes),
-});
 
 const whiteScreenRoutes: RouteTable = {
   [R.WHITE_SCREEN]: () => require('./screens/WhiteScreen').WhiteScreen,
@@ -135,23 +130,7 @@ export const drawerRoutes: DrawerStackRoutes[] = [
     name: R.DAILY_REPORTS,
     routes: { ...dailyReportsRoutes, ...reportVideoRoutes },
   },
-  {
-    name: R.CHATS,
-    routes: {
-      ...pending(
-        R.CHATS,
-        R.CHATS_CREATE,
-        R.CHATS_DETAIL,
-        R.CHATS_EDIT,
-        R.CHATS_REMOVE_USERS,
-        R.CHATS_SILENCE_USERS,
-        R.CHATS_BOT_DETAIL,
-        R.IMAGE_VIEWR_CHAT,
-        R.GALLERY_OLD_PREVIEW_CHAT,
-      ),
-      ...chatsRoutes,
-    },
-  },
+  { name: R.CHATS, routes: chatsRoutes },
   { name: R.ZUNDA, routes: zundaRoutes },
   { name: R.COVID_REPORT, routes: healthReportRoutes },
   {
@@ -165,18 +144,12 @@ export const drawerRoutes: DrawerStackRoutes[] = [
   { name: R.PAYMENT_METHODS, routes: paymentsRoutes },
   { name: R.VOTES, routes: votesRoutes },
   { name: R.RESERVATIONS, routes: reservationsRoutes },
-  stack(
-    R.PERMISSIONS,
-    R.PERMISSIONS,
-    R.PERMISSIONS_DETAIL,
-    R.PERMISSIONS_MY_REQUEST,
-    R.PERMISSIONS_APPROVED,
-  ),
+  { name: R.PERMISSIONS, routes: permissionsRoutes },
   { name: R.REPORTS_SGSST, routes: sgsstRoutes },
   { name: R.POLLS_FORMS, routes: formsRoutes },
   { name: R.ANNIVERSARY, routes: anniversaryRoutes },
   { name: R.LOGIN_STORE, routes: loginStoreRoutes },
   { name: R.STORE_HOME, routes: storeRoutes },
-  stack(R.CERTIFICATES, R.CERTIFICATES, R.CERTIFICATES_GENERATE_PDF),
+  { name: R.CERTIFICATES, routes: workCertificateRoutes },
   { name: R.WHITE_SCREEN, routes: whiteScreenRoutes },
 ];

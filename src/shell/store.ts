@@ -17,6 +17,7 @@ import { student_permission } from '@/features/exit_permissions/slice';
 import { favorites } from '@/features/favorites/slice';
 import { gallery, preview } from '@/features/gallery/slice';
 import { home } from '@/features/home/slice';
+import { permissions } from '@/features/hr_requests/slice';
 import { links } from '@/features/links/slice';
 import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
@@ -72,6 +73,7 @@ const reducers = {
   payments,
   store: storeSlice,
   reservations,
+  permissions,
 };
 
 /** The store as the app was left; it is kept on the device from now on. */

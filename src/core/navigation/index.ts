@@ -139,6 +139,8 @@ const SUBJECTS: Record<string, readonly string[]> = {
   [RouteNames.VOTES_REGISTER_VOTE]: ['vote', 'vote_id'],
   [RouteNames.REPORTS_SGSST_DETAIL_MY_REQUEST]: ['pk'],
   [RouteNames.DOCUMENTS]: ['pk'],
+  [RouteNames.PERMISSIONS_APPROVED]: ['id'],
+  [RouteNames.PERMISSIONS_MY_REQUEST]: ['request_and_novelty_id'],
 };
 
 /**

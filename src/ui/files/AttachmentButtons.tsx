@@ -7,6 +7,7 @@ import { ZoomArea } from '@/platform/ZoomArea';
 import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { PillButton } from '../base/PillButton';
+import { FieldCaption } from '../publishing/FieldCaption';
 
 import { PdfNativeViewer } from './PdfNativeViewer';
 import { PdfWindow } from './PdfWindow';
@@ -22,17 +23,26 @@ const Picture = ({ urlPdf }: { urlPdf: string }) => (
 interface Props extends Pick<ComponentProps<typeof PdfWindow>, 'title' | 'save' | 'saved'> {
   /** Full addresses of PDF documents and pictures. */
   files: string[];
+  /** Stands above them. */
+  caption?: string;
   /** What each button says. */
   label?: string;
   disabled?: boolean;
 }
 
 /** Opens the files that belong to a request or a report, one button for each. */
-export function AttachmentButtons({ files, label = 'Adjunto', disabled, ...texts }: Props) {
+export function AttachmentButtons({
+  files,
+  caption,
+  label = 'Adjunto',
+  disabled,
+  ...texts
+}: Props) {
   const [address, setAddress] = useState('');
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.files}>
+      {caption && <FieldCaption>{caption}</FieldCaption>}
       {files.map((file, index) => (
         <PillButton
           key={index}

@@ -19,24 +19,35 @@ interface Named {
 
 interface Props<Item extends Named> {
   label: string;
+  /** What the field says while nothing is chosen; then it is the heading of the list too. */
+  placeholder?: string;
   items: Item[];
-  chosen?: Item;
+  /** Several can be chosen: the list stays open. */
+  multi?: boolean;
+  chosen?: Id | readonly Id[];
   loading?: boolean;
   disabled?: boolean;
+  /** The user wants to see the list. */
+  onOpen?: () => void;
   onPick: (item: Item) => void;
 }
 
-/** One of the names that the school's server lists, as an entry of a form. */
+/** What the school's server lists by name, as an entry of a form. */
 export function ChoiceField<Item extends Named>({
   label,
+  placeholder = '',
   items,
-  chosen,
+  multi = false,
+  chosen = [],
   loading = false,
   disabled,
+  onOpen,
   onPick,
 }: Props<Item>) {
   const [isOpen, setOpen] = useState(false);
-  const text = chosen?.name ?? '';
+  const isChosen = ({ id }: { id: Id }) => [chosen].flat().some((one) => sameId(one, id));
+  const names = items.filter(isChosen).map(({ name }) => name);
+  const text = names.join(', ') || placeholder;
   return (
     <View>
       <FieldCaption>{label}</FieldCaption>
@@ -51,15 +62,19 @@ export function ChoiceField<Item extends Named>({
           )
         }
         disabled={disabled}
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          onOpen?.();
+          setOpen(true);
+        }}
       />
       <ChoiceWindow
-        label={label}
+        label={placeholder || label}
         visible={isOpen}
         items={items.map((item) => ({ id: item.id, label: item.name ?? '', item }))}
-        isSelected={({ id }) => sameId(id, chosen?.id)}
+        multi={multi}
+        isSelected={isChosen}
         onChoose={({ item }) => {
-          setOpen(false);
+          setOpen(multi);
           onPick(item);
         }}
         onClose={() => setOpen(false)}

@@ -63,7 +63,7 @@ export function SgsstReportFormScreen() {
             label="Categoría"
             items={categories.data ?? []}
             loading={categories.loading}
-            chosen={report.category}
+            chosen={report.category?.id}
             onPick={(category) => change({ category })}
           />
         </View>
@@ -73,7 +73,7 @@ export function SgsstReportFormScreen() {
         label="Sede"
         items={headquarters.data ?? []}
         loading={headquarters.loading}
-        chosen={report.headquarter}
+        chosen={report.headquarter?.id}
         onPick={(headquarter) => change({ headquarter })}
       />
       {Boolean(report.headquarter?.name) && (

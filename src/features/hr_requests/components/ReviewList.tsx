@@ -1,0 +1,104 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { fullName } from '@/core/person';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { FontAwesome } from '@/ui/base/icons';
+import { Tap } from '@/ui/base/Tap';
+import { BoardList } from '@/ui/board/BoardList';
+import { SearchBar } from '@/ui/frame/SearchBar';
+import { SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
+import { useStable } from '@/ui/hooks/useStable';
+
+import * as RequestActions from '../requests';
+import type { HrRequest } from '../types';
+
+import { CardLine, RequestCard } from './RequestCard';
+import { RequestState, stateColor } from './RequestState';
+import { requestStyles } from './requestStyles';
+import { ReviewFilterWindow } from './ReviewFilterWindow';
+
+/** Everybody's requests, for those who decide on them. */
+export function ReviewList() {
+  const { getRequestsAdmin } = useActions(RequestActions);
+  const [categories, setCategories] = useState<Id[]>([]);
+  const [state, setState] = useState<Id>();
+  const [isFiltering, setFiltering] = useState(false);
+
+  const ask = useStable(async (search: string, page: number, signal: AbortSignal) => {
+    const answer = await getRequestsAdmin(page, { search, state, categories }, signal);
+    return answer.data;
+  });
+  const pages = usePages<HrRequest>(ask, { wait: SEARCH_PAUSE });
+
+  // A decision, the user's own or another one's, shows as soon as the user comes back.
+  const load = useStable(pages.loadFirst);
+  useFocusEffect(useCallback(() => void load(), [load]));
+
+  const filter = () => {
+    setFiltering(false);
+    void pages.loadFirst();
+  };
+
+  return (
+    <>
+      <View style={styles.search}>
+        <View style={GlobalStyles.container}>
+          <SearchBar
+            label="Buscar"
+            placeholder="Buscar..."
+            value={pages.search}
+            onChangeText={(text) => pages.change(text)}
+          />
+        </View>
+        <Tap label="Filtrar" onPress={() => setFiltering(true)} style={styles.filter}>
+          <FontAwesome name="filter" size={22} color={ThemeColors.accent} />
+        </Tap>
+      </View>
+      <BoardList
+        pages={pages}
+        items={pages.items}
+        keyOf={({ id }) => String(id)}
+        more="Mostrar mas"
+        renderItem={({ item }) => <ReviewedRequest request={item} />}
+      />
+      <ReviewFilterWindow
+        visible={isFiltering}
+        categories={categories}
+        state={state}
+        onCategories={setCategories}
+        onState={setState}
+        onFilter={filter}
+        onClose={() => setFiltering(false)}
+      />
+    </>
+  );
+}
+
+function ReviewedRequest({ request: { id, category_data, user, status } }: { request: HrRequest }) {
+  const state = status?.status;
+  return (
+    <RequestCard
+      type={category_data?.type?.name}
+      color={stateColor({ state, review: true })}
+      onPress={() => navigateTo(RouteNames.PERMISSIONS_APPROVED, { id })}
+    >
+      <Text style={requestStyles.strong}>{fullName(user)}</Text>
+      <CardLine />
+      <Text style={requestStyles.small}>{`Tipo de solicitud: ${category_data?.name ?? ''}`}</Text>
+      <CardLine />
+      <RequestState review state={state} />
+    </RequestCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', alignItems: 'center', gap: 5, padding: 10, paddingLeft: 15 },
+  filter: { ...GlobalStyles.xy_center, width: 44, height: 44 },
+});

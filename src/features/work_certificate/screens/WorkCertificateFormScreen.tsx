@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { showAlert } from '@/core/alerts';
+import { navigateTo } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import { ThemeColors } from '@/core/themeColors';
+import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { PillButton } from '@/ui/base/PillButton';
+import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { BodyField } from '@/ui/publishing/BodyField';
+import { ChoiceField } from '@/ui/publishing/ChoiceField';
+import { useSending } from '@/ui/publishing/useSending';
+import { NoticeWindow } from '@/ui/windows/NoticeWindow';
+
+import * as CertificateActions from '../requests';
+
+const INTERESTED = 'A solicitud del interesado';
+const OTHER = 'Otro';
+const SALARIES = ['Salario Básico', 'Salario Promedio', 'Sin Salario'];
+
+const choices = (...names: string[]) => names.map((name) => ({ id: name, name }));
+
+/** A salary counts once its list has closed, so that a hasty press asks for no certificate. */
+const CLOSING = 500;
+
+const emptyForm = { addressee: '', addressed_to: '', chosenSalary: '', salary: '' };
+
+/** Asks the school for a certificate of the user's work. */
+export function WorkCertificateFormScreen() {
+  const { createCertificate } = useActions(CertificateActions);
+  const { name_plural } = useMenuNames(RouteNames.CERTIFICATES);
+  const { isFocused } = useNavigation();
+  const [form, setForm] = useState(emptyForm);
+  const [isConfirming, setConfirming] = useState(false);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const change = (update: Partial<typeof form>) => setForm((now) => ({ ...now, ...update }));
+  useHardwareBack(() => navigateTo(RouteNames.HOME));
+
+  const chooseSalary = ({ name }: { name: string }) => {
+    change({ chosenSalary: name, salary: '' });
+    clearTimeout(closing.current);
+    closing.current = setTimeout(() => change({ salary: name }), CLOSING);
+  };
+
+  const sending = useSending(async (signal) => {
+    const { data, isError } = await createCertificate(form, signal);
+    if (isError) return showAlert(name_plural, 'error al generar certificado');
+    if (!data.certificate) return showAlert(name_plural, 'error al guardar la solicitud');
+    setForm(emptyForm);
+    const { pdf } = data.certificate;
+    if (isFocused()) navigateTo(RouteNames.CERTIFICATES_GENERATE_PDF, { data_pdf: pdf });
+  });
+  const confirm = () => {
+    setConfirming(false);
+    void sending.start();
+  };
+
+  const { addressee, addressed_to, chosenSalary, salary } = form;
+  return (
+    <ModuleFrame title={name_plural} tab={{ route: RouteNames.CERTIFICATES }}>
+      <KeyboardScroll contentStyle={styles.content}>
+        <Text style={styles.text}>
+          Para generar el certificado debes escoger las siguientes opciones:
+        </Text>
+        <View style={[styles.fields, sending.busy && styles.busy]}>
+          <ChoiceField
+            label="Dirigido a:"
+            placeholder="Escoger una opción"
+            items={choices(INTERESTED, OTHER)}
+            chosen={addressee}
+            onPick={({ name }) =>
+              change({ addressee: name, addressed_to: name === INTERESTED ? name : '' })
+            }
+          />
+          {addressee === OTHER && (
+            <BodyField
+              short
+              caption="Escribe a nombre de quien deseas dirigir el certificado:"
+              placeholder="Escribir..."
+              autoCorrect={false}
+              value={addressed_to}
+              onChangeText={(text) => change({ addressed_to: text })}
+            />
+          )}
+          <ChoiceField
+            label="Con Salario:"
+            placeholder="Escoger una opción"
+            items={choices(...SALARIES)}
+            chosen={chosenSalary}
+            onPick={chooseSalary}
+          />
+        </View>
+        <PillButton
+          label="GENERAR CERTIFICADO"
+          busy={sending.busy}
+          disabled={sending.busy || !addressed_to.trim() || !salary}
+          onPress={() => setConfirming(true)}
+        />
+      </KeyboardScroll>
+      <NoticeWindow
+        visible={isConfirming}
+        icon="check-circle"
+        text="Un momento por favor, estamos generando el certificado laboral, podrás visualizarlo y descargarlo en tu celular, también será enviado al correo configurado en tu perfil."
+        buttons={[{ text: 'Cerrar', onPress: confirm }]}
+      />
+    </ModuleFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 20, paddingBottom: 40 },
+  fields: { gap: 16 },
+  busy: { opacity: 0.5, pointerEvents: 'none' },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
+});
