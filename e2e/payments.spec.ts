@@ -69,6 +69,31 @@ test('a mother pays a bill and refuses another one', async ({ page, school }) =>
   await expect(bill(page, POTTERY)).toBeVisible();
 });
 
+test('a notification that closes the payment page brings the result all the same', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  await button(page, 'Pagar').click();
+  await gateway(page).getByRole('button').click();
+  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+  await openPush(page, { route: 'payments', id: TRIP });
+  await expect(page.getByText('Pagado').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Pagar')).toBeHidden();
+
+  // Where another bill has come into its place, a late answer changes nothing.
+  await openPush(page, { route: 'payments', id: POTTERY });
+  school.answerNext('PUT', `${BILLS}${POTTERY}/`, { delay: 800 });
+  await button(page, 'Rechazar').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Si' }).click();
+  await openPush(page, { route: 'payments', id: TRIP });
+  await closeAlert(page, 'Recibo modificado exitosamente');
+  await expect(page.getByText('Salida al parque').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Enviar mensaje')).toBeVisible();
+});
+
 test('the rector sends a bill, which its receiver finds', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openPayments(page);
@@ -109,6 +134,9 @@ test('the rector sends a bill, which its receiver finds', async ({ page, school 
   await closeAlert(page, 'Ha ocurrido un error, vuelve a intentarlo');
   await button(page, 'CREAR RECIBO').dblclick();
   await closeAlert(page, 'Recibo creado exitosamente');
+  await button(page, 'Volver').last().click();
+  await button(page, 'Volver').last().click();
+  await expect(button(page, /^ID.*Feria del libro/)).toBeVisible();
 
   const sent = school.requests.filter(({ method, path }) => method === 'POST' && path === BILLS);
   expect(sent).toHaveLength(2);

@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
+import { useAppEvent } from '@/core/events';
 import type { ParamsOf } from '@/core/navigation';
-import type { RouteNames } from '@/core/navigation/routeNames';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
@@ -24,6 +26,7 @@ export function useInvoice(
   const { getInvoiceDetail, selectInvoice } = useActions(InvoicesActions);
   const held = useSelector(({ payments }: StateWithPayments) => payments.payment);
   const mounted = useMounted();
+  const { isFocused } = useNavigation();
   const leave = useWayBack();
 
   const load = useStable(async (id?: Id) => {
@@ -35,7 +38,11 @@ export function useInvoice(
     if (answer.status === 'fail') leave();
     return answer.status !== 'fail';
   });
-  useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
+  const { reload } = useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
+  // The result of a payment can come after the notification that closed the payment page.
+  useAppEvent('boardChanged', (changed) => {
+    if (changed === RouteNames.PAYMENT_METHODS && isFocused()) void reload();
+  });
 
   const isAsked = opened.invoice_id === undefined || sameId(held.id, opened.invoice_id);
   return isAsked && held.id !== undefined ? (held as Invoice) : undefined;

@@ -7,6 +7,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { dialog } from '@/platform/dialog';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useMounted } from '@/ui/hooks/useMounted';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
@@ -24,9 +25,11 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
   const { isFocused } = useNavigation();
   const backToBoard = useBackToBoard();
   const [busy, run] = useBusy((work: () => Promise<void>) => work());
+  const mounted = useMounted();
 
   const leave = () => {
-    backToBoard();
+    // A notification can have put another bill in this one's place.
+    if (mounted.current) backToBoard();
     emit('boardChanged', PAYMENT_METHODS);
   };
   const update = (kind: InvoiceUpdate) => () => {
@@ -43,7 +46,7 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
   const pay = () =>
     run(async () => {
       const answer = await payOnline(invoice.id);
-      if (!isFocused()) return;
+      if (!mounted.current || !isFocused()) return;
       if (answer.isError) return showAlert(name_plural, refusalOf(answer.error));
       const { data: url_pay_online, invoiceId: invoice_id } = answer.data;
       navigateTo(PAYMENT_METHODS_PAY, { url_pay_online, invoice_id });

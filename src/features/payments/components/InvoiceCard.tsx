@@ -101,6 +101,7 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
             <PillButton label="Pagar" color={ThemeColors.accent} onPress={steps.pay} />
           )}
           <PillButton
+            outlined
             label="Enviar mensaje"
             color={ThemeColors.accent}
             busy={opensChat}

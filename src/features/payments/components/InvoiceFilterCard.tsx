@@ -28,13 +28,15 @@ export function InvoiceFilterCard({ filter, states, mayBill, onChange }: Props) 
   const { search, start_date, end_date, my_invoices } = filter;
   return (
     <View style={styles.card}>
-      <FieldCaption>Buscar</FieldCaption>
-      <SearchBar
-        label="Buscar"
-        placeholder="ID,nombre, identificación"
-        value={search}
-        onChangeText={(text) => onChange({ search: text })}
-      />
+      <View>
+        <FieldCaption>Buscar</FieldCaption>
+        <SearchBar
+          label="Buscar"
+          placeholder="ID,nombre, identificación"
+          value={search}
+          onChangeText={(text) => onChange({ search: text })}
+        />
+      </View>
       {mayBill && (
         <View style={styles.days}>
           <View style={GlobalStyles.container}>
@@ -53,8 +55,10 @@ export function InvoiceFilterCard({ filter, states, mayBill, onChange }: Props) 
           </View>
         </View>
       )}
-      <FieldCaption>Estado</FieldCaption>
-      <FoldButton label="Consultar estado" open={open} onPress={() => setOpen(!open)} />
+      <View>
+        <FieldCaption>Estado</FieldCaption>
+        <FoldButton label="Consultar estado" open={open} onPress={() => setOpen(!open)} />
+      </View>
       {open &&
         states.map(({ id, name, color = ThemeColors.green }) => {
           const checked = sameId(id, filter.state);
@@ -88,7 +92,7 @@ export function InvoiceFilterCard({ filter, states, mayBill, onChange }: Props) 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, paddingHorizontal: 15, paddingBottom: 10 },
+  card: { gap: 12, paddingHorizontal: 15, paddingBottom: 10 },
   days: { flexDirection: 'row', gap: 10 },
   state: {
     flexDirection: 'row',

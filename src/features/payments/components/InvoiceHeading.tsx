@@ -12,7 +12,7 @@ export function InvoiceHeading({ invoice }: { invoice: Invoice }) {
   return (
     <View style={styles.heading}>
       <View style={styles.line}>
-        <Text style={[styles.text, GlobalStyles.container]}>{`ID ${invoice.id}`}</Text>
+        <Text style={[styles.text, styles.id]}>{`ID ${invoice.id}`}</Text>
         <Text style={[styles.text, styles.state]}>{state?.name}</Text>
         <FontAwesome name="square" size={16} color={state?.color ?? ThemeColors.grayLight7} />
       </View>
@@ -25,7 +25,8 @@ const styles = StyleSheet.create({
   heading: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark8 },
-  state: { flexShrink: 1 },
+  id: { flexGrow: 1, flexShrink: 0 },
+  state: { ...GlobalStyles.text_right, flexShrink: 1 },
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,

@@ -35,7 +35,8 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeCol
 
 const styles = StyleSheet.create({
   row: { ...GlobalStyles.hr_xs, gap: 8, marginHorizontal: 15, paddingVertical: 14 },
-  facts: { flexDirection: 'row', gap: 15 },
+  // A stretched text would show the lines that it cuts off.
+  facts: { flexDirection: 'row', alignItems: 'flex-start', gap: 15 },
   text,
   value: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold, color: ThemeColors.accent },
 });

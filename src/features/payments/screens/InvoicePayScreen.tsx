@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { emit } from '@/core/events';
@@ -11,6 +12,7 @@ import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useStable } from '@/ui/hooks/useStable';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import * as InvoicesActions from '../requests';
@@ -18,18 +20,25 @@ import * as InvoicesActions from '../requests';
 const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;
 
 /**
- * The page on which a bill is paid. Every way back first has the server ask how that ended: else the
- * bill would still be offered for payment.
+ * The page on which a bill is paid. Whenever it closes, also under a notification, the server has to
+ * ask how that ended: else the bill would still be offered for payment.
  */
 export function InvoicePayScreen() {
   const { url_pay_online, invoice_id } = useParams(PAYMENT_METHODS_PAY);
   const { name_plural } = useModuleNames(PAYMENT_METHODS);
   const { getPaymentResponse } = useActions(InvoicesActions);
   const backToBoard = useBackToBoard();
-  const [busy, goBack] = useBusy(async () => {
+  const hasAsked = useRef(false);
+  const bringResult = useStable(async () => {
+    if (hasAsked.current) return;
+    hasAsked.current = true;
     await getPaymentResponse(invoice_id);
-    backToBoard();
     emit('boardChanged', PAYMENT_METHODS);
+  });
+  useEffect(() => () => void bringResult(), [bringResult]);
+  const [busy, goBack] = useBusy(async () => {
+    await bringResult();
+    backToBoard();
   });
   useHardwareBack(goBack);
 

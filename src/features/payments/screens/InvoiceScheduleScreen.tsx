@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { dayjs, today } from '@/core/dates';
+import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -37,8 +38,12 @@ export function InvoiceScheduleScreen() {
       shipping_hour,
     };
     const answer = await postInvoice(form, dates, sender, signal);
-    if (!answer.isError) showAlert(name_plural, 'Recibo creado exitosamente');
-    else if (!answer.isCancel) showAlert(name_plural);
+    if (answer.isError) {
+      if (!answer.isCancel) showAlert(name_plural);
+      return;
+    }
+    emit('boardChanged', RouteNames.PAYMENT_METHODS);
+    showAlert(name_plural, 'Recibo creado exitosamente');
   });
 
   return (
