@@ -69,6 +69,8 @@ test('a customer signs in and buys the samples, and no server hears of it', asyn
 test('a new customer makes an account and adds a place', async ({ page }) => {
   await signIn(page);
   await openStore(page);
+  await press(page, 'Volver');
+  await button(page, 'Tienda').click();
   await press(page, 'CREAR TU CUENTA');
   await press(page, 'REGISTRATE');
   await press(page, 'CREAR CUENTA');

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { navigateToBack } from '@/core/navigation';
+import { navigateToBackOrHome } from '@/core/navigation';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
@@ -8,12 +8,16 @@ import { Tap } from '@/ui/base/Tap';
 
 import { Heading } from './texts';
 
+export const BackButton = () => (
+  <Tap label="Volver" onPress={navigateToBackOrHome} style={styles.button}>
+    <FontAwesome name="angle-left" size={28} color={ThemeColors.white} />
+  </Tap>
+);
+
 /** The name of a page of the store, with the way back. */
 export const BackTitle = ({ title }: { title: string }) => (
   <View style={styles.row}>
-    <Tap label="Volver" onPress={navigateToBack} style={styles.button}>
-      <FontAwesome name="angle-left" size={28} color={ThemeColors.white} />
-    </Tap>
+    <BackButton />
     <Heading>{title}</Heading>
   </View>
 );

@@ -9,10 +9,15 @@ import { BackgroundImage } from '@/ui/base/BackgroundImage';
 import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 
+import { BackButton } from './BackTitle';
+
 /** The panel on which customers sign in, over the school's picture. */
 export const StoreEntrance = ({ children }: { children: ReactNode }) => (
   <BackgroundImage img={pictureOf(useSelector(({ school }: CoreState) => school.cover_image))}>
     <KeyboardScroll contentStyle={styles.page}>
+      <View style={styles.back}>
+        <BackButton />
+      </View>
       <View style={styles.panel}>
         <CachedImage source={nobodysPicture} style={styles.avatar} />
         {children}
@@ -25,6 +30,7 @@ const AVATAR = 80;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 120 },
+  back: { position: 'absolute', top: 15, left: 15 },
   panel: {
     gap: 15,
     padding: 20,

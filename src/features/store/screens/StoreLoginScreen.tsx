@@ -4,6 +4,7 @@ import { staysFor } from '@/core/navigation/staysFor';
 import { useActions } from '@/core/store/actions';
 import { GLOBAL_STRS } from '@/core/strings';
 import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
 
 import { StoreEntrance } from '../components/StoreEntrance';
 import { StoreInput } from '../components/StoreInput';
@@ -18,16 +19,16 @@ const SIGN_IN = 1000;
 /** Signs the sample customer in, whatever is typed. */
 export function StoreLoginScreen() {
   const { getStoreUser } = useActions(StoreActions);
-  const signIn = async () => {
+  const [busy, signIn] = useBusy(async () => {
     if (!(await staysFor(SIGN_IN))) return;
     void getStoreUser();
     navigateTo(STORE_HOME);
-  };
+  });
   return (
     <StoreEntrance>
       <StoreInput label="Usuario" />
       <StoreInput masked label="Contraseña" />
-      <PillButton label={GLOBAL_STRS.LOGIN_BUTTON} onPress={signIn} />
+      <PillButton label={GLOBAL_STRS.LOGIN_BUTTON} busy={busy} onPress={signIn} />
       <Ends>
         <Line>¿No tienes una cuenta?</Line>
         <Link onPress={() => navigateTo(REGISTER_STORE)}>CREAR TU CUENTA</Link>

@@ -1,5 +1,6 @@
 import { wait } from '@/platform/wait';
 import { PillButton } from '@/ui/base/PillButton';
+import { useBusy } from '@/ui/hooks/useBusy';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import { StoreAlertModal } from '../components/StoreAlertModal';
@@ -15,10 +16,10 @@ export function StoreProfileEditScreen() {
   useCatalogue();
   const alert = useStoreAlert();
   const leave = useWayBack();
-  const save = async () => {
+  const [busy, save] = useBusy(async () => {
     await wait(SAVING);
     alert.show('Crear Cuenta', '¡Cambios realizados con exito!', leave);
-  };
+  });
   return (
     <>
       <StorePage title="Mi Perfil">
@@ -29,7 +30,7 @@ export function StoreProfileEditScreen() {
         <StoreInput label="Teléfono" icon="phone" />
         <StoreInput masked label="Contraseña" icon="lock" />
         <StoreInput masked label="Confirmar Contraseña" icon="lock" />
-        <PillButton label="GUARDAR CAMBIOS" onPress={save} />
+        <PillButton label="GUARDAR CAMBIOS" busy={busy} onPress={save} />
       </StorePage>
       <StoreAlertModal alert={alert} />
     </>
