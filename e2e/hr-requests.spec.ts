@@ -202,3 +202,21 @@ test('a type can be asked for in its hours only', async ({ page, school }) => {
   await closeAlert(page, 'Debes hacer la solicitud en el siguiente horario: 02:30 pm - 02:30 pm');
   await expect(page.getByText('Vacaciones')).toBeHidden();
 });
+
+test('a notified request takes the place of the one on screen, and its boss can be asked', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  await openLastModule(page, /^Solicitudes y novedades/);
+  await page.getByRole('tab', { name: 'Mis Solicitudes' }).click();
+  await page.getByRole('button', { name: /Vacaciones/ }).click();
+  await expect(page.getByText('Total días: 5')).toBeVisible();
+  await openPush(page, { route: 'request_and_novelty.my_request', id: 703 });
+  await expect(page.getByRole('heading', { name: 'Permiso por horas' })).toBeVisible();
+  await button(page, 'Enviar mensaje').click();
+  await expect(page.getByText('Tiempo libre: Permiso por horas')).toBeVisible();
+  expect(school.requests.findLast(asked('/getChat/'))?.body).toEqual({ user: 101 });
+  await button(page, 'Volver').click();
+  await expect(page.getByRole('heading', { name: 'Permiso por horas' })).toBeVisible();
+});

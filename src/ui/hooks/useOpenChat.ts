@@ -7,13 +7,13 @@ import type { Id, TimedResult } from '@/core/server/http';
 import { useBusy } from './useBusy';
 
 /**
- * Opens the conversation for which the given step asks; one at a time. Where the user has gone on
+ * Opens the conversation for which the given step asks, with a text to begin with; one at a time. Where the user has gone on
  * already, he stays.
  */
 export function useOpenChat() {
   const { isFocused } = useNavigation();
-  return useBusy(async (ask: () => Promise<TimedResult<{ id: Id }>>) => {
+  return useBusy(async (ask: () => Promise<TimedResult<{ id: Id }>>, init_message?: string) => {
     const { data: group } = await ask();
-    if (group && isFocused()) navigateTo(RouteNames.CHATS_DETAIL, { group });
+    if (group && isFocused()) navigateTo(RouteNames.CHATS_DETAIL, { group, init_message });
   });
 }

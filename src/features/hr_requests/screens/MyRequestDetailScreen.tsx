@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { dayjs } from '@/core/dates';
-import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { Id } from '@/core/server/http';
@@ -12,9 +12,9 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { PillButton } from '@/ui/base/PillButton';
 import { AttachmentButtons } from '@/ui/files/AttachmentButtons';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
 import { RequestFact } from '../components/RequestFact';
@@ -120,11 +120,9 @@ function Content({ request, detail }: ContentProps) {
 /** Asks the immediate boss about the request. */
 function MessageButton({ boss, category }: { boss: Id; category: HrRequest['category_data'] }) {
   const { getChat } = useActions();
-  const [busy, open] = useBusy(async () => {
-    const { data: group } = await getChat(boss);
-    const init_message = `${category?.type?.name ?? ''}: ${category?.name ?? ''}`;
-    if (group) navigateTo(RouteNames.CHATS_DETAIL, { group, init_message });
-  });
+  const [busy, openChat] = useOpenChat();
+  const open = () =>
+    openChat(() => getChat(boss), `${category?.type?.name ?? ''}: ${category?.name ?? ''}`);
   return <PillButton label="Enviar mensaje" busy={busy} onPress={open} />;
 }
 
