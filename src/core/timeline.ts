@@ -1,6 +1,7 @@
+import { showAlert } from './alerts';
 import { flagOf, recordWith } from './server/answers';
 import { APIRoutes } from './server/config';
-import type { Id, TimedResult } from './server/http';
+import type { Id } from './server/http';
 import { lookUp } from './server/request';
 import { sessionOf } from './session/slice';
 import type { Step } from './store/store';
@@ -59,16 +60,21 @@ interface Notice {
 }
 
 /** Has the server tell those whom it concerns. */
-export const notifyOfTopic = (id: Id, notice: Notice) =>
-  lookUp(`${STATE}notifications/${id}/`, { json: notice });
+export const notifyOfTopic =
+  (id: Id, notice: Notice): Step<Promise<void>> =>
+  async (dispatch) => {
+    const { isError } = await dispatch(lookUp(`${STATE}notifications/${id}/`, { json: notice }));
+    if (isError) showAlert('error notificacion');
+  };
 
 /** Counts a view for the school's statistics. */
 export const postTopicView =
-  (topic: Topic): Step<Promise<TimedResult>> =>
-  (dispatch, getState) => {
+  (topic: Topic): Step<Promise<void>> =>
+  async (dispatch, getState) => {
     const { headquarter } = sessionOf(getState());
     const json = { model: topics[topic].model, headquarters: headquarter ?? null };
-    return dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
+    const { isError } = await dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
+    if (isError) showAlert('error');
   };
 
 /** Where the comments are, and how a new one names what it belongs to. */

@@ -1,4 +1,3 @@
-import { showAlert } from '@/core/alerts';
 import { fullName } from '@/core/person';
 import { pageOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
@@ -46,9 +45,7 @@ export function topicComments(topic: Topic, id: Id): CommentSource {
       const json = { comment, ...subject, parent_comment };
       if ((await dispatch(lookUp(path, { json }))).isError) return false;
       const modelslug = notice(parent_comment !== undefined);
-      void dispatch(notifyOfTopic(id, { modelslug, pk_user })).then(
-        ({ isError }) => isError && showAlert('error notificacion'),
-      );
+      void dispatch(notifyOfTopic(id, { modelslug, pk_user }));
       return true;
     },
     remove: (comment) => deleteAt(`${path}${comment}/`, { json: {}, as: 'user' }),

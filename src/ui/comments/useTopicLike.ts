@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
@@ -23,10 +23,13 @@ export function useTopicLike(topic: Topic, id: Id | undefined, options: Options)
   const [known, setKnown] = useState<{ id: Id; liked: boolean }>();
   const liked = known && known.id === id ? known.liked : undefined;
 
+  const newest = useRef<unknown>(undefined);
   const ask = useCallback(async () => {
     if (id === undefined) return undefined;
-    const { data } = await isTopicLiked(topic, id);
-    if (data) setKnown({ id, liked: data.status });
+    const question = isTopicLiked(topic, id);
+    newest.current = question;
+    const { data } = await question;
+    if (data && newest.current === question) setKnown({ id, liked: data.status });
     return data?.status;
   }, [id, isTopicLiked, topic]);
 
@@ -35,10 +38,8 @@ export function useTopicLike(topic: Topic, id: Id | undefined, options: Options)
     const before = liked ?? (await ask());
     if ((await likeTopic(topic, id)).isError) return showAlert(failure);
     onChange();
-    const asked = ask();
-    if (!before && (await notifyOfTopic(id, { modelslug: notice })).isError)
-      showAlert('error notificacion');
-    await asked;
+    if (!before) void notifyOfTopic(id, { modelslug: notice });
+    await ask();
   });
   return { liked, ask, like };
 }

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -42,7 +41,7 @@ function StatusDetail({ pk }: Pick<ParamsOf<typeof HOME_DETAIL>, 'pk'>) {
   const { getStatus } = useActions(StatusActions);
   const { postTopicView } = useActions(TimelineActions);
   const load = useCallback(() => {
-    void postTopicView('state').then(({ isError }) => isError && showAlert('error'));
+    void postTopicView('state');
     return getStatus(pk);
   }, [getStatus, pk, postTopicView]);
   const { data, loading, failed, reload } = useAnswer(load);
