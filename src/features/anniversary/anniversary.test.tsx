@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { serving, signedIn } from '@/core/testing';
 
-import { isOfLate, isToday, monthWord } from './days';
+import { dayAndMonth, isOfLate, isToday, monthWord } from './days';
 import { birthdays, type Kind } from './kinds';
 import { getToday } from './requests';
 import { useThisMonth } from './useCelebrants';
@@ -24,6 +24,10 @@ test.each([
 ])('on %s a celebration on %s: today %s, of late %s', (now, day, today, ofLate) => {
   on(now);
   expect([isToday(day), isOfLate(day)]).toEqual([today, ofLate]);
+});
+
+test('a day is written without its year, and one that is missing not at all', () => {
+  expect(['1980-03-04', '', null].map(dayAndMonth)).toEqual(['04 marzo', '', '']);
 });
 
 test('December is followed by January, which the server spells in its own way', () => {

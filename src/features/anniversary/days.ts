@@ -3,10 +3,10 @@ import { dayjs } from '@/core/dates';
 /** A day of any year, as the server writes days. */
 type Day = string | null | undefined;
 
-/** A person can have no such day. */
 const dayOf = (day: Day) => dayjs(day ?? '');
 
-export const dayAndMonth = (day: Day) => dayOf(day).format('DD MMMM');
+/** Empty for a person who has no such day. */
+export const dayAndMonth = (day: Day) => (dayOf(day).isValid() ? dayOf(day).format('DD MMMM') : '');
 
 /** Whether today is the day, in whatever year it was. */
 export const isToday = (day: Day) => dayOf(day).format('MM-DD') === dayjs().format('MM-DD');

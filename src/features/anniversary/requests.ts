@@ -12,7 +12,7 @@ export interface Celebrant {
   first_name?: string;
   last_name?: string;
   bio?: string;
-  profile?: { avatar?: string | null; birth_date?: string | null };
+  profile?: { avatar?: string | null; birth_date?: string | null; bio?: string };
   date_admission?: string | null;
   /** The years at the school that an anniversary counts. */
   year_count?: number;

@@ -34,7 +34,11 @@ export function MemberRow({ member, onPress, before, withFace = false, children 
         source={!avatar && withFace ? nobodysPicture : pictureOf(avatar)}
         style={styles.avatar}
       >
-        {!avatar && !withFace && <Text style={styles.initials}>{initials(member)}</Text>}
+        {!avatar && !withFace && (
+          <Text aria-hidden style={styles.initials}>
+            {initials(member)}
+          </Text>
+        )}
       </CachedImage>
       <Text style={styles.text}>{children}</Text>
     </>

@@ -39,7 +39,13 @@ export const PersonRow = ({
       style={[styles.picture, !picture && instead !== undefined && styles.disc]}
     >
       {!picture &&
-        (typeof instead === 'string' ? <Text style={styles.initials}>{instead}</Text> : instead)}
+        (typeof instead === 'string' ? (
+          <Text aria-hidden style={styles.initials}>
+            {instead}
+          </Text>
+        ) : (
+          instead
+        ))}
     </CachedImage>
     <View style={GlobalStyles.container}>
       <Text style={[styles.name, bold && GlobalStyles.fw_bold, alert && styles.alert]}>{name}</Text>

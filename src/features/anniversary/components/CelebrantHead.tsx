@@ -20,6 +20,8 @@ export function CelebrantHead({ kind, person }: { kind: Kind; person: Celebrant 
   const isOwn = useSelector(({ user }: CoreState) => sameId(user.profile.id, person.id));
   const { texts, icon } = kind;
   const day = kind.dateOf(person);
+  const written = dayAndMonth(day);
+  const bio = person.bio || person.profile?.bio;
   const avatar = person.profile?.avatar;
   const sign = <FontAwesome5 name={icon} size={18} color={ThemeColors.green} />;
   const status = isToday(day) ? texts.onTheDay : texts.inTheMonth;
@@ -31,16 +33,20 @@ export function CelebrantHead({ kind, person }: { kind: Kind; person: Celebrant 
         </Text>
       )}
       <CachedImage source={pictureOf(avatar)} style={styles.avatar}>
-        {!avatar && <Text style={styles.initials}>{initials(person)}</Text>}
+        {!avatar && (
+          <Text aria-hidden style={styles.initials}>
+            {initials(person)}
+          </Text>
+        )}
       </CachedImage>
       {isOwn ? (
-        <Text style={styles.text}>{`${dayAndMonth(day)} ${dayjs().year()}`}</Text>
+        written !== '' && <Text style={styles.text}>{`${written} ${dayjs().year()}`}</Text>
       ) : (
         <>
           <Text accessibilityRole="header" style={[styles.text, styles.name]}>
             {fullName(person)}
           </Text>
-          {Boolean(person.bio) && <Text style={styles.text}>{person.bio}</Text>}
+          {Boolean(bio) && <Text style={styles.text}>{bio}</Text>}
           <View style={styles.status}>
             {sign}
             <Text style={styles.text}>{status(person.year_count)}</Text>

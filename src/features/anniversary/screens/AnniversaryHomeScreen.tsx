@@ -69,13 +69,20 @@ interface TodayProps {
 
 function Today({ kind, people: { data, loading, failed, reload } }: TodayProps) {
   const openBoard = () => navigateTo(kind.board);
-  if (!data) return <ConnectionErrorView loading={loading} show={failed} action={reload} />;
+  const heading = <Heading kind={kind} text={kind.texts.todayAtHome} onPress={openBoard} />;
+  if (!data)
+    return (
+      <View>
+        {failed && heading}
+        <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      </View>
+    );
   const people = data.results.slice(0, SHOWN);
   if (people.length === 0)
     return <Heading framed kind={kind} text={kind.texts.nobodyToday} onPress={openBoard} />;
   return (
     <View>
-      <Heading kind={kind} text={kind.texts.todayAtHome} onPress={openBoard} />
+      {heading}
       <ListCard>
         {people.map((person) => (
           <CelebrantRow key={person.id} opens kind={kind} person={person} />

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
 import { navigateToBack, useParams } from '@/core/navigation';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -45,10 +44,7 @@ function CelebrationDetail({ kind, id }: { kind: Kind; id: Id }) {
   const { data, loading, failed, reload } = useAnswer(load);
   const person = data?.person;
 
-  const countView = useCallback(async () => {
-    if ((await postTopicView(topic)).isError) showAlert('error');
-  }, [postTopicView, topic]);
-  useEffect(() => void countView(), [countView]);
+  useEffect(() => void postTopicView(topic), [postTopicView, topic]);
 
   const { liked, ask, like } = useTopicLike(topic, id, {
     notice: likeNotices[person && isToday(kind.dateOf(person)) ? 0 : 1],
@@ -56,7 +52,7 @@ function CelebrationDetail({ kind, id }: { kind: Kind; id: Id }) {
     onChange: () => {
       void reload();
       // The school counts the views of anniversaries so.
-      if (topic === 'anniversary') void countView();
+      if (topic === 'anniversary') void postTopicView(topic);
     },
   });
   useEffect(() => void ask(), [ask]);

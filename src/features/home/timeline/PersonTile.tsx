@@ -28,7 +28,11 @@ export const PersonTile = ({ picture, initials, before, sentence, onPress }: Pro
         source={typeof picture === 'number' ? picture : pictureOf(picture)}
         style={styles.picture}
       >
-        {!picture && <Text style={styles.initials}>{initials}</Text>}
+        {!picture && (
+          <Text aria-hidden style={styles.initials}>
+            {initials}
+          </Text>
+        )}
       </CachedImage>
     )}
     <Text style={styles.text}>
