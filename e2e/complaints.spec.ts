@@ -24,10 +24,9 @@ test('a mother files a complaint with a photo and without her name', async ({ pa
   await button(page, 'Cargar más').click();
   await expect(page.getByText('Clases de natación canceladas')).toBeVisible();
 
-  // The empty end of the header sends the form too.
-  await button(page, 'Guardar queja').click();
-  await closeAlert(page, 'Escribe un título para la queja');
   await page.getByRole('tab', { name: 'Crear Queja' }).click();
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Escribe un título para la queja');
   await page.getByLabel('Título de la queja').fill('Puerta trabada');
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Escribe la queja');
@@ -83,6 +82,14 @@ test('the thread of a complaint keeps what could not be sent', async ({ page, sc
   await expect(field).toHaveValue('');
   const comment = school.requests.findLast(({ method }) => method === 'POST');
   expect(comment?.body).toEqual({ body: 'Hoy llegó a tiempo.', require_response: 0 });
+
+  // The answer to it comes with its notification, and what is being written stays.
+  await field.fill('Gracias');
+  const [asked] = school.school.complaintComments;
+  school.school.complaintComments.push({ ...asked!, id: 999, body: 'Cambiamos de conductor.' });
+  await openPush(page, { route: 'complaint.detail', id: 901 });
+  await expect(page.getByText('Cambiamos de conductor.')).toBeVisible();
+  await expect(field).toHaveValue('Gracias');
 
   // What comes from outside takes the place of what is open; a closed complaint is only read.
   await openPush(page, { route: 'complaint.detail', id: 902 });

@@ -144,6 +144,7 @@ test('an employee asks for holidays, and the rector grants them', async ({
     .first()
     .click();
   await expect(page.getByText('Buen viaje')).toBeVisible();
+  await expect(page.getByText('Pendiente por aprobar').filter({ visible: true })).toBeHidden();
   await expect(page.getByText('Por: Mariana Restrepo Ángel')).toBeVisible();
   await button(page, 'Adjunto').click();
   await expect(page.getByRole('dialog').locator('img')).toBeVisible();
@@ -174,14 +175,20 @@ test('a reviewer who opens another request decides on that one', async ({ page, 
 test('a reviewer narrows the list by category and state', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openLastModule(page, /^Solicitudes y novedades/);
-  await button(page, 'Mostrar mas').click();
-  await expect(button(page, 'Mostrar mas')).toBeHidden();
+  const more = button(page, 'Mostrar mas');
+  await expect(more).toBeVisible();
   await button(page, 'Filtrar').click();
   await button(page, 'Tipo de solicitud').click();
   for (const name of ['Permiso por horas', 'Vacaciones'])
     await page.getByRole('checkbox', { name }).click();
   await button(page, 'Estado').click();
   await page.getByRole('checkbox', { name: 'Pendiente por aprobar' }).click();
+  // The pages that are listed go on as they began.
+  await button(page, 'Cerrar').click();
+  await more.click();
+  await expect(more).toBeHidden();
+  expect(school.requests.findLast(asked(`${BASE}admin/`))?.query).toEqual({ page: '2' });
+  await button(page, 'Filtrar').click();
   await button(page, 'FILTRAR').click();
   await expect(page.getByText('Beatriz Núñez Toro')).toHaveCount(1);
   expect(school.requests.findLast(asked(`${BASE}admin/`))?.query).toEqual({

@@ -24,7 +24,7 @@ test('a page that comes after the list has begun anew leaves no gap', async () =
   ]);
 });
 
-test('an empty answer is no complaint, and the one before has gone', async () => {
+test('an empty answer is no complaint; the one before goes with the choice of another', async () => {
   const store = withSlice(complaints);
   const status_choices = { id: 1 };
   answering(
@@ -36,11 +36,11 @@ test('an empty answer is no complaint, and the one before has gone', async () =>
   store.dispatch(complaintsSelected(4));
   await store.dispatch(getComplaintsDetail(4));
   await store.dispatch(getComplaintsComments(4));
-  expect(store.slice()).toMatchObject({
-    selected: 4,
-    complaint: { status_choices },
-    comments: [{ id: 7 }],
-  });
+  const open = { selected: 4, complaint: { status_choices }, comments: [{ id: 7 }] };
+  expect(store.slice()).toMatchObject(open);
+  store.dispatch(complaintsSelected('4'));
+  expect(store.slice()).toMatchObject({ ...open, selected: '4' });
+  store.dispatch(complaintsSelected(5));
   expect((await store.dispatch(getComplaintsDetail(5))).status).toBe('fail');
   expect((await store.dispatch(getComplaintsComments(5))).status).toBe('fail');
   expect(store.slice()).toMatchObject({ complaint: {}, comments: [] });

@@ -1,7 +1,7 @@
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { emptyList, type PagedList, withPage } from '@/core/store/lists';
+import { emptyList, type PagedList, sameId, withPage } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
 import type { Complaint, ComplaintComment, OpenComplaint } from './requests';
@@ -26,11 +26,15 @@ export const complaints = buildReducer<ComplaintsState>(
     ) =>
       // Another screen has begun the list anew meanwhile: the pages between would be missing.
       page.pageCurrent > state.pagination.page + 1 ? state : withPage(state, page),
-    [ActionTypes.COMPLAINTS_SELECTED]: (state, { complaint_id }: { complaint_id?: Id }) => ({
+    [ActionTypes.COMPLAINTS_SELECTED]: (
+      state,
+      { complaint_id = null }: { complaint_id?: Id | null },
+    ) => ({
       ...state,
-      selected: complaint_id ?? null,
+      selected: complaint_id,
+      // What is known of the complaint stays in view while it is loaded again.
+      ...(!sameId(complaint_id, state.selected) && { complaint: {}, comments: [] }),
     }),
-    [ActionTypes.COMPLAINTS_DETAIL_REQUEST]: (state) => ({ ...state, complaint: {}, comments: [] }),
     [ActionTypes.COMPLAINTS_DETAIL_REQUEST_SUCCESS]: (
       state,
       { data }: SuccessAction<OpenComplaint>,

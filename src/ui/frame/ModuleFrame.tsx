@@ -36,8 +36,6 @@ interface Props {
   tab?: { route: string; instance?: ModuleInstance };
   /** For a screen that lies over another one: the header leads back instead of to the side menu. */
   onBack?: () => void;
-  /** What the empty right end of the header does as well, for those who know it. */
-  onPressRight?: { label: string; press: () => void };
   children: ReactNode;
 }
 
@@ -58,7 +56,6 @@ export function ModuleFrame({
   keepsMenu = false,
   tab,
   onBack,
-  onPressRight,
   children,
 }: Props) {
   const layout = useSelector(menuLayout);
@@ -73,7 +70,6 @@ export function ModuleFrame({
           keepsMenu={keepsMenu}
           searches={search?.enabled}
           onBack={onBack}
-          right={onPressRight}
         />
       )}
       {title !== undefined && (
@@ -107,10 +103,9 @@ interface HeaderProps {
   keepsMenu: boolean;
   searches?: boolean;
   onBack?: () => void;
-  right: Props['onPressRight'];
 }
 
-function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack, right }: HeaderProps) {
+function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
   if (!useSelector(isMember)) return <Navbar bg={primary_color} item_left={null} />;
   // A school that chose no layout gets the menu button beside the tabs, but not during a search.
@@ -123,14 +118,7 @@ function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack, righ
       <Navbar isHomeNav={isHomeNav} bg={primary_color} item_left={null} />
     ) : null;
   return onBack ? (
-    <Navbar
-      bg={primary_color}
-      item_left={backIcon}
-      leftLabel="Volver"
-      onPressLeft={onBack}
-      rightLabel={right?.label}
-      onPressRight={right?.press}
-    />
+    <Navbar bg={primary_color} item_left={backIcon} leftLabel="Volver" onPressLeft={onBack} />
   ) : (
     <Navbar isHomeNav={isHomeNav} bg={primary_color} onPressLeft={openDrawer} />
   );

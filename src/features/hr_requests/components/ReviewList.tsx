@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { navigateTo } from '@/core/navigation';
@@ -31,8 +31,11 @@ export function ReviewList() {
   const [state, setState] = useState<Id>();
   const [isFiltering, setFiltering] = useState(false);
 
+  // Further pages belong to the first one, whatever was ticked since.
+  const filter = useRef({ state, categories });
   const ask = useStable(async (search: string, page: number, signal: AbortSignal) => {
-    const answer = await getRequestsAdmin(page, { search, state, categories }, signal);
+    if (page === 1) filter.current = { state, categories };
+    const answer = await getRequestsAdmin(page, { search, ...filter.current }, signal);
     return answer.data;
   });
   const pages = usePages<HrRequest>(ask, { wait: SEARCH_PAUSE });
@@ -41,7 +44,7 @@ export function ReviewList() {
   const load = useStable(pages.loadFirst);
   useFocusEffect(useCallback(() => void load(), [load]));
 
-  const filter = () => {
+  const applyFilter = () => {
     setFiltering(false);
     void pages.loadFirst();
   };
@@ -74,7 +77,7 @@ export function ReviewList() {
         state={state}
         onCategories={setCategories}
         onState={setState}
-        onFilter={filter}
+        onFilter={applyFilter}
         onClose={() => setFiltering(false)}
       />
     </>

@@ -15,6 +15,7 @@ import { AttachmentButtons } from '@/ui/files/AttachmentButtons';
 import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useOpenChat } from '@/ui/hooks/useOpenChat';
+import { useOpening } from '@/ui/hooks/useOpening';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
 import { RequestFact } from '../components/RequestFact';
@@ -27,13 +28,16 @@ import { APPROVED, FORM_COMPONENTS, type HrRequest, LAPSED, REFUSED } from '../t
 function joined(listed?: HrRequest, detail?: HrRequest): HrRequest | undefined {
   if (!listed || !detail) return listed ?? detail;
   const known = Object.entries(listed).filter(([, value]) => value !== null && value !== '');
-  return { ...detail, ...Object.fromEntries(known) };
+  // It can have been decided since.
+  return { ...detail, ...Object.fromEntries(known), status: detail.status ?? listed.status };
 }
 
 export function MyRequestDetailScreen() {
-  const { request_and_novelty_id, request } = useParams(RouteNames.PERMISSIONS_MY_REQUEST);
-  const id = request_and_novelty_id ?? request?.id;
-  return <MyRequest key={id} id={id} listed={request} />;
+  const opened = useParams(RouteNames.PERMISSIONS_MY_REQUEST);
+  const { request_and_novelty_id, request } = opened;
+  // The notification of a decision can open the request that is open already.
+  const opening = useOpening(opened);
+  return <MyRequest key={opening} id={request_and_novelty_id ?? request?.id} listed={request} />;
 }
 
 /** What the user has asked for, and what the school says to it. */

@@ -11,6 +11,7 @@ import { NoContent } from '@/ui/base/NoContent';
 import { AttachmentButtons } from '@/ui/files/AttachmentButtons';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useOpening } from '@/ui/hooks/useOpening';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 
@@ -23,11 +24,13 @@ const CLOSED = 'Cerrados';
 
 /** One of the user's reports, and what was done about it. */
 export function SgsstReportDetailScreen() {
-  const { pk } = useParams(RouteNames.REPORTS_SGSST_DETAIL_MY_REQUEST);
+  const opened = useParams(RouteNames.REPORTS_SGSST_DETAIL_MY_REQUEST);
+  const opening = useOpening(opened);
+  const { pk } = opened;
   return (
     useIsGiven(pk) && (
       <DetailPage title="Mis Reportes" onBack={navigateToBack}>
-        <Report key={pk} pk={pk!} />
+        <Report key={opening} pk={pk!} />
       </DetailPage>
     )
   );
