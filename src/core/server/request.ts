@@ -232,14 +232,18 @@ export function lookUp(
   };
 }
 
-/** Deletes something that only the caller keeps; tells whether the server did it. */
+/**
+ * Deletes something that only the caller keeps; tells whether the server did it. The answer is the
+ * status 204, unless `take` knows another one.
+ */
 export const deleteAt =
   (
     path: string,
-    { json, as = 'member' }: Pick<Question, 'json' | 'as'> = {},
+    { json, as = 'member', take }: Pick<Question, 'json' | 'as'> & { take?: Take<unknown> } = {},
   ): Step<Promise<boolean>> =>
   async (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);
     const answer = await TimedApiClient.delete(path, json, token, headquarter);
-    return !answer.isError && answer.status === 204;
+    if (answer.isError) return false;
+    return answer.status === 204 || take?.(answer.data) !== undefined;
   };

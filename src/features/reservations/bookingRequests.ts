@@ -1,5 +1,13 @@
 import type { ReceiversForm } from '@/core/audience';
-import { idOf, itemOf, listOf, pageOf, recordOf, recordWith } from '@/core/server/answers';
+import {
+  confirmation,
+  idOf,
+  itemOf,
+  listOf,
+  pageOf,
+  recordOf,
+  recordWith,
+} from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
 import { deleteAt, lookUp, request } from '@/core/server/request';
@@ -85,9 +93,12 @@ export const getReservationChat = (id: Id) =>
     take: recordOf<{ chat?: { id: Id } | null }>,
   });
 
-/** Cancels a day, or all days of a repeated booking. */
+/** Cancels a day, or all days of a repeated booking; the server confirms it with any success. */
 export const deleteReservation = (id: Id, all = false) =>
-  deleteAt(`${RESERVATION_USER}reserved/${id}/${all ? '?all=True' : ''}`, { json: {} });
+  deleteAt(`${RESERVATION_USER}reserved/${id}/${all ? '?all=True' : ''}`, {
+    json: {},
+    take: confirmation,
+  });
 
 /** Another day of the same repeated booking. */
 export interface ReservationOccupation {
