@@ -76,6 +76,10 @@ test('a parent books the field every week, invites the teacher and talks to him'
   await closeAlert(page, 'Se elimino usuario');
   await expect(button(page, 'ABRIR CHAT')).toHaveCount(0);
 
+  // Without an instance the notice puts another list under the finished booking.
+  await openPush(page, { route: 'reservation.my_reservation', id: 9001 });
+  await expect(page.getByText('9001')).toBeVisible();
+  await back(page);
   await button(page, 'MIS RESERVAS').click();
   await expect(tab(page, 'Mis Reservas')).toHaveAttribute('aria-selected', 'true');
 });
@@ -122,8 +126,18 @@ test('an outing takes places, and a full one has a waiting list', async ({ page,
 
 test('the list follows the newest search, and a menu opens it anew', async ({ page, school }) => {
   await signIn(page, 'mama');
+  school.answerNext('GET', `${RESOURCES}category/`, { status: 500, body: {} });
   await button(page, 'Reservas').click();
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await expect(page.getByText('No hay contenido disponible')).toHaveCount(0);
+  await button(page, 'Reintentar').click();
+  await expect(button(page, /^Auditorio/)).toBeVisible();
+  // Nothing of the former category may stand under the new one.
+  school.answerNext('GET', `${RESOURCES}reservation/`, { status: 500, body: {} });
   await page.getByRole('radio', { name: 'Equipos' }).click();
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await expect(button(page, /^Auditorio/)).toHaveCount(0);
+  await button(page, 'Reintentar').click();
   await button(page, 'Cargar más').first().click();
   await expect(button(page, /^Proyector 10/)).toBeVisible();
 
@@ -154,6 +168,14 @@ test('a notice opens its own booking, which its owner changes and cancels', asyn
   await tab(page, 'Mis Reservas').click();
   await button(page, /^Auditorio/).click();
   await expect(button(page, 'CANCELAR')).toBeVisible();
+
+  // The school confirms with any success; what a notice has opened meanwhile stays.
+  await button(page, 'CANCELAR').click();
+  school.answerNext('DELETE', /reserved/, { delay: 1500, status: 200, body: {} });
+  await button(page, 'SI').click();
+  await openPush(page, { route: 'reservation.my_reservation', id: 9002, instance: 1 });
+  await closeAlert(page, 'Reserva cancelada');
+  await expect(page.getByText('9002')).toBeVisible();
 
   // Nothing of another booking may stand there, nor be cancelled.
   school.answerNext('GET', /reserved\/9001\//, { status: 500, body: {} });

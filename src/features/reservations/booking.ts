@@ -17,6 +17,8 @@ export interface Choice {
   /** The user's own hours, for a resource that takes any. */
   free: Hours;
   places: number;
+  /** The most places that the chosen day has for him. */
+  most?: number;
   repeats: boolean;
   every?: Every;
   /** Each month on the same weekday, such as the second Tuesday, or on the same day. */
@@ -111,4 +113,4 @@ const REFUSALS = new Map<unknown, string>([
 export const refusalOf = (error: unknown) =>
   error instanceof Error
     ? UNKNOWN
-    : REFUSALS.get((error as { message?: unknown } | undefined)?.message);
+    : REFUSALS.get((error as { message?: unknown } | undefined)?.message || undefined);

@@ -116,6 +116,7 @@ export const getReservationsByCategory = request(
       `&search_text=${encodeURIComponent(search)}${instancePart(instance)}`,
     take: pageOf<ReservableResource>,
     latest: true,
+    context: { category },
   }),
 );
 

@@ -1,5 +1,5 @@
 import { type InstanceBoard, instanceChosen } from '@/core/publications/board';
-import type { PageEnvelope } from '@/core/server/http';
+import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { emptyList, type PagedList, withPage } from '@/core/store/lists';
@@ -11,6 +11,8 @@ interface ReservationsState extends InstanceBoard {
   top_reservations: ReservableResource[];
   /** The resources of the chosen category, or those that a search has found. */
   reservations: PagedList<ReservableResource>;
+  /** The category in which they were looked for; none for a search. */
+  category?: Id;
   my_reservations: PagedList<MyReservation>;
 }
 
@@ -38,6 +40,9 @@ export const reservations = buildReducer<ReservationsState>(initial, {
     state,
     { data }: SuccessAction<PageEnvelope<ReservableResource>>,
   ) => ({ ...state, top_reservations: data.data.results }),
+  // What belongs to another category must not stand under the name of this one.
+  [ActionTypes.RESERVATIONS_GET_BY_CATEGORY_REQUEST]: (state, { category }: { category?: Id }) =>
+    category === state.category ? state : { ...state, category, reservations: emptyList },
   [ActionTypes.RESERVATIONS_GET_BY_CATEGORY_REQUEST_SUCCESS]: pageOfList('reservations'),
   [ActionTypes.RESERVATIONS_GET_MY_RESERVATIONS_REQUEST_SUCCESS]: pageOfList('my_reservations'),
   [ActionTypes.SET_RESERVATION_INSTANCE]: instanceChosen(initial),

@@ -42,15 +42,19 @@ export function useResources(instance: ModuleInstance) {
     return true;
   });
 
-  const loading = useLoad(start);
+  const opening = useLoad(start);
 
   return {
-    pages,
+    pages: {
+      ...pages,
+      loading: pages.loading || opening.loading,
+      failed: pages.failed || opening.failed,
+      retry: () => void (opening.failed ? opening.reload() : pages.retry()),
+    },
     categories,
     category,
     choose,
-    start: loading,
-    refresh: () => (categories.length > 0 ? pages.loadFirst() : loading.reload()),
+    refresh: () => (categories.length > 0 ? pages.loadFirst() : opening.reload()),
     search: (text: string) => {
       searched.current = text ? undefined : category;
       pages.change(text);

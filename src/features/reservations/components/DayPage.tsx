@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
+import { dayjs } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -10,6 +11,7 @@ import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
+import { useSwipe } from '@/ui/hooks/useSwipe';
 import { TimeField } from '@/ui/publishing/TimeField';
 
 import {
@@ -52,6 +54,7 @@ export function DayPage(props: Props) {
   const most = Math.min(mostPlaces(resource), left ?? Infinity);
   const places = Math.min(choice.places, most);
 
+  const swipe = useSwipe((step) => turnTo(dayjs(month).add(step, 'month').format('YYYY-MM')));
   const press = (day: string) =>
     onChange({
       date: day,
@@ -63,7 +66,7 @@ export function DayPage(props: Props) {
     if (!isOpen && !days.includes(date))
       return showAlert(name_plural, 'Debes seleccionar una fecha disponible');
     if (isOpen && countsPlaces(resource) && places < 1) return showAlert(name_plural, NO_PLACES);
-    onChange({ places });
+    onChange({ places, most });
     onDone();
   };
 
@@ -71,15 +74,17 @@ export function DayPage(props: Props) {
   return (
     <>
       <Text style={styles.text}>Selecciona la fecha y la hora de tu reserva.</Text>
-      <MonthCalendar
-        turns
-        month={month}
-        onMonthChange={turnTo}
-        marks={Object.fromEntries(offered.map((day) => [day, [ThemeColors.green_dark]]))}
-        markName="disponible"
-        selected={date}
-        onDayPress={press}
-      />
+      <View {...swipe}>
+        <MonthCalendar
+          turns
+          month={month}
+          onMonthChange={turnTo}
+          marks={Object.fromEntries(offered.map((day) => [day, [ThemeColors.green_dark]]))}
+          markName="disponible"
+          selected={date}
+          onDayPress={press}
+        />
+      </View>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
       <Attachment resource={resource} />
       {left !== undefined && Boolean(resource.places) && <PlacesLeft places={left} />}

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/base/CachedImage';
-import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
 import { BoardList } from '@/ui/board/BoardList';
@@ -24,10 +23,10 @@ interface Props {
 
 /** What can be booked. */
 export function ResourceList({ resources, onRefresh, open }: Props) {
-  const { pages, categories, category, choose, search, start } = resources;
+  const { pages, categories, category, choose, search } = resources;
   return (
     <BoardList
-      pages={{ ...pages, loading: pages.loading || start.loading, loadFirst: onRefresh }}
+      pages={{ ...pages, loadFirst: onRefresh }}
       items={pages.items}
       keyOf={({ id }) => String(id)}
       renderItem={({ item }) => (
@@ -46,7 +45,6 @@ export function ResourceList({ resources, onRefresh, open }: Props) {
             />
           </View>
           {!pages.search && <Highlights open={open} />}
-          <ConnectionErrorView show={start.failed} action={start.reload} />
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}

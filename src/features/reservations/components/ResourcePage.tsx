@@ -6,6 +6,7 @@ import { recordOf } from '@/core/server/answers';
 import { useActions } from '@/core/store/actions';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useMounted } from '@/ui/hooks/useMounted';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
@@ -48,14 +49,20 @@ export function ResourcePage({ resource, name_plural, choice, onChange, onBook }
   );
 }
 
+const WAITS = 'Fuiste añadido a la lista de espera de manera éxitosa.';
+
 /** For a resource without free places. */
 function WaitingList({ resource, name_plural }: Pick<Props, 'resource' | 'name_plural'>) {
   const { postWaitingList } = useActions(BookingActions);
   const [state, setState] = useState<'out' | 'told' | 'in'>('out');
+  const mounted = useMounted();
 
   const [busy, join] = useBusy(async () => {
     const answer = await postWaitingList(resource.id, today());
-    if (!answer.isError && answer.data.status !== false) return setState('told');
+    if (!answer.isError && answer.data.status !== false) {
+      // Whoever has left the page meanwhile hears of it too.
+      return mounted.current ? setState('told') : showAlert(name_plural, WAITS);
+    }
     // Some refusals of the school have no words for the user.
     const refusal = answer.isError && recordOf<{ ok?: unknown }>(answer.error.response?.data);
     if (!refusal || refusal.ok === false || refusal.ok === 0)
@@ -73,7 +80,7 @@ function WaitingList({ resource, name_plural }: Pick<Props, 'resource' | 'name_p
       <NoticeWindow
         visible={state === 'told'}
         icon="check-circle"
-        text="Fuiste añadido a la lista de espera de manera éxitosa."
+        text={WAITS}
         buttons={[{ text: 'ACEPTAR', onPress: () => setState('in') }]}
       />
     </>

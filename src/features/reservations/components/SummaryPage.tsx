@@ -69,7 +69,7 @@ export function SummaryPage(props: Props) {
         <PlacesCounter
           label="Número de personas"
           places={places}
-          most={mostPlaces(resource)}
+          most={choice.most ?? mostPlaces(resource)}
           onChange={(number) => onChange({ places: number })}
         />
       )}

@@ -5,9 +5,8 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/core/alerts';
 import { dayjs, today } from '@/core/dates';
 import { emit } from '@/core/events';
-import { navigateToBack, useParams } from '@/core/navigation';
+import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -20,6 +19,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useMounted } from '@/ui/hooks/useMounted';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
@@ -35,7 +35,13 @@ const { RESERVATIONS, RESERVATIONS_DETAIL_MY_RESERVATION } = RouteNames;
 
 /** One booking of the user, or one to which he is invited. */
 export function MyReservationScreen() {
-  const { reserved_id, reservation: listed } = useParams(RESERVATIONS_DETAIL_MY_RESERVATION);
+  const opened = useParams(RESERVATIONS_DETAIL_MY_RESERVATION);
+  return <OpenedReservation key={opened.reserved_id} {...opened} />;
+}
+
+type Opened = ParamsOf<typeof RESERVATIONS_DETAIL_MY_RESERVATION>;
+
+function OpenedReservation({ reserved_id, reservation: listed }: Opened) {
   const { getMyReservation } = useActions(BookingActions);
   const ask = useCallback(() => getMyReservation(reserved_id), [getMyReservation, reserved_id]);
   const { data, loading, failed, reload } = useAnswer(ask);
@@ -45,7 +51,7 @@ export function MyReservationScreen() {
     <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
       <NavbarInternal title="Tu reserva" onPressLeft={navigateToBack} />
       {reservation ? (
-        <Reservation key={reserved_id} reservation={reservation} onChanged={reload} />
+        <Reservation reservation={reservation} onChanged={reload} />
       ) : (
         <ConnectionErrorView loading={loading} show={failed} action={reload} />
       )}
@@ -136,15 +142,19 @@ interface CancellationProps {
 function Cancellation({ reservation, name_plural, hasOthers }: CancellationProps) {
   const { deleteReservation } = useActions(BookingActions);
   const leave = useWayBack();
+  const mounted = useMounted();
   const [asked, setAsked] = useState<'one' | 'all'>();
 
-  const [busy, cancel] = useBusy(async (id: Id, all: boolean) => {
-    if (!(await deleteReservation(id, all))) return showAlert(name_plural, 'Error al cancelar');
+  const close = () => setAsked(undefined);
+  const [busy, cancel] = useBusy(async () => {
+    const isCancelled = await deleteReservation(reservation.id, asked === 'all');
+    close();
+    if (!isCancelled) return showAlert(name_plural, 'Error al cancelar');
     emit('boardChanged', RESERVATIONS);
     showAlert(name_plural, 'Reserva cancelada');
-    leave();
+    // A notification can have put another booking in this one's place.
+    if (mounted.current) leave();
   });
-  const close = () => setAsked(undefined);
   return (
     <>
       {!hasBegun(reservation) && (
@@ -152,7 +162,8 @@ function Cancellation({ reservation, name_plural, hasOthers }: CancellationProps
           outlined
           label="CANCELAR"
           color={ThemeColors.red_2}
-          busy={busy}
+          busy={busy && asked === 'one'}
+          disabled={busy}
           onPress={() => setAsked('one')}
         />
       )}
@@ -161,22 +172,17 @@ function Cancellation({ reservation, name_plural, hasOthers }: CancellationProps
           outlined
           label="CANCELAR TODAS"
           color={ThemeColors.red_2}
-          busy={busy}
+          busy={busy && asked === 'all'}
+          disabled={busy}
           onPress={() => setAsked('all')}
         />
       )}
       <NoticeWindow
-        visible={asked !== undefined}
+        visible={asked !== undefined && !busy}
         text="¿Estas seguro de querer borrar tu reserva?"
         buttons={[
           { text: 'NO', onPress: close },
-          {
-            text: 'SI',
-            onPress: () => {
-              close();
-              void cancel(reservation.id, asked === 'all');
-            },
-          },
+          { text: 'SI', onPress: cancel },
         ]}
         onClose={close}
       />

@@ -25,24 +25,36 @@ import { useResources } from '../useResources';
 
 const { RESERVATIONS, RESERVATIONS_DETAIL } = RouteNames;
 
+interface Tab {
+  title: string;
+}
+
+const RESOURCES: Tab = { title: 'Quiero Reservar' };
+const MINE: Tab = { title: 'Mis Reservas' };
+const TABS = [RESOURCES, MINE];
+
 /** The menus empty the module before they open it: it then begins anew. */
 export function ReservationsListScreen() {
   const board = useBoardKey(RESERVATIONS);
   const openings = useSelector((state: StateWithReservations) => state.reservations.openings);
-  return <Opening key={`${board} ${openings}`} />;
+  const key = `${board} ${openings}`;
+  const [chosen, choose] = useState({ key, tab: RESOURCES });
+  // A booking can end after a notification has put another module's list below it.
+  const show = useStable((tab: Tab) => choose({ key, tab }));
+  return <Opening key={key} shown={chosen.key === key ? chosen.tab : RESOURCES} show={show} />;
 }
 
-const Opening = () => useWasSeen() && <Reservations />;
+interface Props {
+  shown: Tab;
+  show: (tab: Tab) => void;
+}
 
-const RESOURCES = { title: 'Quiero Reservar' };
-const MINE = { title: 'Mis Reservas' };
-const TABS = [RESOURCES, MINE];
+const Opening = (props: Props) => useWasSeen() && <Reservations {...props} />;
 
-function Reservations() {
+function Reservations({ shown, show }: Props) {
   const instance = useSelector(({ user }: CoreState) => user.reservations_instance);
   const viewMenu = useMenuViewed({ route: RESERVATIONS, instance, receiver: 'countnotifications' });
   const tab = useBoardTab(RESERVATIONS);
-  const [shown, show] = useState(RESOURCES);
 
   const { getTopReservations, getMyReservations } = useActions(ReservationsActions);
   const resources = useResources(instance);
@@ -67,7 +79,7 @@ function Reservations() {
     if (changed === RESERVATIONS) void refresh();
   });
 
-  const selectMyReservations = useStable(() => show(MINE));
+  const selectMyReservations = () => show(MINE);
   const open = (reservation: ReservableResource) =>
     navigateTo(RESERVATIONS_DETAIL, { reservation, selectMyReservations });
 
