@@ -13,6 +13,8 @@ const PHOTOS = 'Permite elegir fotos y videos para compartirlos.';
 const CALENDAR = 'Permite agregar eventos a tu calendario.';
 const SAVE_PHOTOS = 'Permite guardar fotos y videos en tu galería.';
 
+const fontFile = (weight: string) => `./src/assets/fonts/Roboto-${weight}.ttf`;
+
 const config: ExpoConfig = {
   name: build.displayName,
   slug: build.name,
@@ -27,7 +29,7 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
       UIBackgroundModes: ['remote-notification'],
-      LSApplicationQueriesSchemes: ['whatsapp', 'telprompt', 'tel'],
+      LSApplicationQueriesSchemes: ['whatsapp', 'telprompt', 'tel', 'mailto', 'sms'],
     },
   },
   android: {
@@ -40,19 +42,22 @@ const config: ExpoConfig = {
   },
   web: { favicon: './src/assets/imgs/favicon.png', bundler: 'metro', output: 'single', lang: 'es' },
   plugins: [
-    ['onesignal-expo-plugin', { mode: 'production' }],
+    ['onesignal-expo-plugin', { mode: 'production', disableLocation: true }],
     [
       'expo-splash-screen',
       { image: './src/assets/imgs/splash.png', imageWidth: 200, backgroundColor: ORANGE },
     ],
     ['expo-secure-store', { configureAndroidBackup: true, faceIDPermission: false }],
     ['expo-camera', { cameraPermission: CAMERA, microphonePermission: MICROPHONE }],
-    ['expo-audio', { microphonePermission: MICROPHONE }],
+    ['expo-audio', { microphonePermission: MICROPHONE, enableBackgroundPlayback: false }],
     [
       'expo-image-picker',
       { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: MICROPHONE },
     ],
-    ['expo-media-library', { photosPermission: PHOTOS, savePhotosPermission: SAVE_PHOTOS }],
+    [
+      'expo-media-library',
+      { photosPermission: PHOTOS, savePhotosPermission: SAVE_PHOTOS, granularPermissions: [] },
+    ],
     [
       'expo-calendar',
       {
@@ -64,7 +69,25 @@ const config: ExpoConfig = {
     ],
     'expo-video',
     'expo-asset',
-    'expo-font',
+    [
+      'expo-font',
+      {
+        // Phones draw bold text only in fonts that are part of the app.
+        ios: { fonts: ['Regular', 'Medium', 'Bold'].map(fontFile) },
+        android: {
+          fonts: [
+            {
+              fontFamily: 'Roboto-Regular',
+              fontDefinitions: [
+                { path: fontFile('Regular'), weight: 400 },
+                { path: fontFile('Medium'), weight: 500 },
+                { path: fontFile('Bold'), weight: 700 },
+              ],
+            },
+          ],
+        },
+      },
+    ],
     'expo-web-browser',
   ],
 };

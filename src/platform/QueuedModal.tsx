@@ -2,6 +2,7 @@ import { createContext, useContext, useEffect, useEffectEvent, useState } from '
 import { Modal, type ModalProps, Platform } from 'react-native';
 
 import { onWindowBack } from './hardwareBack';
+import { KeyboardRoom } from './KeyboardRoom';
 import { OwnScroll } from './OwnScroll';
 import { ANIMATION, takeTurn, type Turn } from './windowQueue';
 
@@ -39,7 +40,9 @@ export function QueuedModal({ visible = true, children, ...modal }: ModalProps) 
   return (
     <Modal {...modal} animationType={vanishes ? 'none' : animationType} visible={isOpen}>
       <SurroundingWindow value={turn}>
-        <OwnScroll>{children}</OwnScroll>
+        <KeyboardRoom>
+          <OwnScroll>{children}</OwnScroll>
+        </KeyboardRoom>
       </SurroundingWindow>
     </Modal>
   );

@@ -4,10 +4,11 @@ import {
   IOSOutputFormat,
   type RecordingOptions,
   requestRecordingPermissionsAsync,
-  setAudioModeAsync,
   useAudioRecorder,
 } from 'expo-audio';
 import { useEffect, useMemo } from 'react';
+
+import { allowRecording } from './audioMode';
 
 export interface Microphone {
   /** Tells the seconds recorded so far, several times a second. */
@@ -27,10 +28,6 @@ const VOICE: RecordingOptions = {
 };
 
 const REPORT_EVERY = 250;
-
-/** While an iPhone may record, it plays through the earpiece. */
-const allowRecording = (allowsRecording: boolean) =>
-  setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
 
 export const askForMicrophone = async () => (await requestRecordingPermissionsAsync()).granted;
 

@@ -2,6 +2,7 @@ import { type AudioPlayer, type AudioStatus, createAudioPlayer } from 'expo-audi
 import { File } from 'expo-file-system';
 
 import { aacLength } from './aacLength';
+import { playAloud } from './audioMode';
 
 /** A loaded sound. */
 export interface Sound {
@@ -39,6 +40,7 @@ async function read(address: string) {
 
 /** Loads a sound of the web or of the device; rejects when that fails. */
 export async function openSound(address: string): Promise<Sound> {
+  await playAloud();
   const player = createAudioPlayer(address);
   try {
     await loaded(player);

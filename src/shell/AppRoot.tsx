@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { ThemeColors } from '@/core/themeColors';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { keepSplash } from '@/platform/splash';
 import { useTextFonts } from '@/ui/base/textFonts';
 
@@ -34,7 +35,9 @@ const App = () => (
       <SafeAreaProvider>
         <StatusBar backgroundColor={ThemeColors.safe_area} barStyle="light-content" />
         <SafeAreaView edges={EDGES} style={styles.frame}>
-          <AppNavigator />
+          <KeyboardRoom>
+            <AppNavigator />
+          </KeyboardRoom>
         </SafeAreaView>
       </SafeAreaProvider>
     </GestureRoot>

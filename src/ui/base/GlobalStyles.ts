@@ -208,8 +208,10 @@ export const GlobalStyles = StyleSheet.create({
   border_round: { borderWidth: 2, borderColor: line, borderRadius: 10 },
 
   // Inputs
+  // Without a padding of their own, Android's fields have one that cuts the text.
   input: {
     height: 40,
+    paddingVertical: 0,
     color: ThemeColors.grayDark2,
     paddingHorizontal: 10,
     marginHorizontal: 10,
@@ -217,7 +219,7 @@ export const GlobalStyles = StyleSheet.create({
   },
   input_round: { borderRadius: 40 },
   input_group: { marginBottom: 10 },
-  input2: { ...writtenLine, height: 40, fontSize: normalizeSize(12) },
+  input2: { ...writtenLine, height: 40, paddingVertical: 0, fontSize: normalizeSize(12) },
   input_textarea: textArea,
   input_multiline: { ...textArea, minHeight: 60 },
   container_input: { height: 40, borderBottomWidth: 0.5, borderColor: line },

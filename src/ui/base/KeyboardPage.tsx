@@ -11,6 +11,8 @@ export function KeyboardPage({ children }: { children: ReactNode }) {
     <View style={styles.page}>
       <KeyboardAvoidingView
         behavior="padding"
+        // On Android the whole app makes room for the keyboard.
+        enabled={Platform.OS === 'ios'}
         keyboardVerticalOffset={edges?.top}
         style={styles.page}
       >

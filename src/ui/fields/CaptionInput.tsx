@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 39,
+    paddingVertical: 0,
     color: ThemeColors.grayDark2,
   },
 });

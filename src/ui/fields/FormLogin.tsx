@@ -74,6 +74,7 @@ export function FormLogin({
 const styles = StyleSheet.create({
   pill: {
     height: 40,
+    paddingVertical: 0,
     marginHorizontal: 10,
     marginBottom: 10,
     borderWidth: 1,
@@ -88,5 +89,5 @@ const styles = StyleSheet.create({
     color: ThemeColors.grayDark2,
   },
   passwordRow: { flexDirection: 'row', alignItems: 'center', paddingLeft: 45 },
-  password: { flex: 1, height: 38, minWidth: 0, borderRadius: 19 },
+  password: { flex: 1, height: 38, minWidth: 0, paddingVertical: 0, borderRadius: 19 },
 });

@@ -64,7 +64,7 @@ function Pictures({ addresses, start = 0, onClose }: Omit<Props, 'visible'>) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: '#000000E6' },
+  backdrop: { borderColor: ThemeColors.transparent, backgroundColor: '#000000E6' },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.white },
   whole: { flex: 1, alignSelf: 'stretch', margin: 10 },
   close: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, padding: 15 },

@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
     height: 40,
+    paddingVertical: 0,
     paddingLeft: 42,
     paddingRight: 15,
     borderRadius: 20,

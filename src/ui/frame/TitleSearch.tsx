@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 44,
+    paddingVertical: 0,
     paddingHorizontal: 10,
     // The field fills the bar, which shows the focus well enough.
     outlineStyle: 'solid',

@@ -50,7 +50,7 @@ export function MandatoryWindow({ label, visible, reason, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: ThemeColors.black80 },
+  backdrop: { borderColor: ThemeColors.transparent, backgroundColor: ThemeColors.black80 },
   content: { flex: 1, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 20 },
   close: { alignSelf: 'flex-end', padding: 12 },
   closeText: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.white },

@@ -11,11 +11,16 @@ interface WindowPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fills a window; what is in it keeps clear of the device's bars. */
+/**
+ * Fills a window; what is in it keeps clear of the device's bars. The clock is white, so what lies
+ * under it has the colour that it has over the whole app.
+ */
 export function WindowPage({ children, style }: WindowPageProps) {
   const edges = useContext(SafeAreaInsetsContext);
   return (
-    <View style={[styles.page, style, { paddingTop: edges?.top, paddingBottom: edges?.bottom }]}>
+    <View
+      style={[styles.page, { borderTopWidth: edges?.top, paddingBottom: edges?.bottom }, style]}
+    >
       {children}
     </View>
   );
@@ -36,4 +41,6 @@ export const PageModal = ({ label, visible, onClose, children }: Props) => (
   </ScreenModal>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ThemeColors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, borderColor: ThemeColors.safe_area, backgroundColor: ThemeColors.white },
+});

@@ -75,13 +75,13 @@ export function ReportView({ report, names: { name_plural, name_singular } }: Pr
       ))}
       <ReportText label="Otras Actividades" text={report.others_activities} />
       <ReportText label="Comentarios Adicionales" text={report.additional_comments} />
-      {album_id && (
+      {album_id ? (
         <PillButton
           outlined
           label="Ver Album"
           onPress={() => navigateTo(RouteNames.GALLERY_ALBUM_INTERNAL, { id: album_id })}
         />
-      )}
+      ) : null}
       {(report.report_documents ?? []).map((path) => (
         <ReportFile key={path} file={{ uri: cdn(path) }} />
       ))}

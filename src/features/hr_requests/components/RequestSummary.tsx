@@ -42,7 +42,7 @@ export function RequestSummary({ request, showsMore, onToggle }: Props) {
         {Boolean(user?.bio) && <Text style={requestStyles.small}>{user?.bio}</Text>}
       </View>
       <View style={styles.part}>
-        {boss && <FactLine label="Jefe Inmediato" value={fullName(boss as Person)} />}
+        {Boolean(boss) && <FactLine label="Jefe Inmediato" value={fullName(boss as Person)} />}
         {date_to_request ? (
           <FactLine label="Fecha a Solicitar" value={day(date_to_request)} />
         ) : (

@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 44,
+    paddingVertical: 0,
     borderWidth: 1,
     borderColor: ThemeColors.outline,
     borderRadius: 8,

@@ -176,6 +176,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 44,
+    paddingVertical: 0,
     color: ThemeColors.grayDark2,
   },
 });

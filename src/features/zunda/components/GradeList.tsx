@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     flex: 0,
     width: 70,
     height: 44,
+    paddingVertical: 0,
     borderBottomWidth: 1,
     borderColor: ThemeColors.outline,
   },

@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.text_center,
     width: 50,
     height: 44,
+    paddingVertical: 0,
     borderBottomWidth: 1,
     borderColor: ThemeColors.outline,
   },

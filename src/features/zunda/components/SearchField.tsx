@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 42,
+    paddingVertical: 0,
     paddingLeft: 18,
     borderRadius: 22,
     color: ThemeColors.grayDark2,
