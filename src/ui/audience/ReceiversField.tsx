@@ -56,6 +56,7 @@ export const ReceiversField = ({
 
 const styles = StyleSheet.create({
   field: {
+    ...GlobalStyles.outlined,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
@@ -63,9 +64,6 @@ const styles = StyleSheet.create({
     marginTop: 10,
     paddingVertical: 8,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
   },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, flex: 1, color: ThemeColors.grayDark2 },
   empty: { color: ThemeColors.grayDark7 },

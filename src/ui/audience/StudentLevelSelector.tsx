@@ -107,12 +107,7 @@ function Group({ tree, path, group }: GroupProps) {
 }
 
 const styles = StyleSheet.create({
-  branch: {
-    marginBottom: 8,
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
-  },
+  branch: { ...GlobalStyles.outlined, marginBottom: 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -205,6 +205,15 @@ export const GlobalStyles = StyleSheet.create({
   hr_xs: { borderBottomWidth: 0.5, borderColor: line },
   border_bottom: { borderBottomWidth: 1, borderColor: line },
   border_top: { borderTopWidth: 1, borderColor: line },
+  /** One item of a list. */
+  list_row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 0.5,
+    borderColor: line,
+  },
+  /** The frame of a field. */
+  outlined: { borderWidth: 1, borderColor: ThemeColors.outline, borderRadius: 8 },
   border_round: { borderWidth: 2, borderColor: line, borderRadius: 10 },
 
   // Inputs
@@ -238,6 +247,13 @@ export const GlobalStyles = StyleSheet.create({
 
   // Cards
   shadow_bottom: cardShadow,
+  /** What a card lies on. */
+  white_card: {
+    ...cardShadow,
+    borderRadius: 10,
+    elevation: 3,
+    backgroundColor: ThemeColors.white,
+  },
   shadow_top: {
     shadowColor: ThemeColors.black,
     shadowOffset: { width: 200, height: 100 },

@@ -49,14 +49,7 @@ export const BlockCard = ({
 );
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, flexDirection: 'row', alignItems: 'center' },
   choice: { flex: 1, flexDirection: 'row', minWidth: 0, minHeight: 80 },
   block: { ...GlobalStyles.brleft_10, ...GlobalStyles.xy_center, width: 80 },
   words: { flex: 1, alignSelf: 'center', gap: 4, minWidth: 0, padding: 15 },

@@ -95,22 +95,12 @@ export function CardCoffeeshop({
   );
 }
 
-const ROUND = 10;
 const HEIGHT = 110;
 const ACTION = 44;
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    borderRadius: ROUND,
-    backgroundColor: ThemeColors.white,
-  },
-  banner: {
-    height: HEIGHT,
-    borderTopLeftRadius: ROUND,
-    borderTopRightRadius: ROUND,
-    backgroundColor: ThemeColors.black30,
-  },
+  card: GlobalStyles.white_card,
+  banner: { ...GlobalStyles.brt_10, height: HEIGHT, backgroundColor: ThemeColors.black30 },
   shade: { justifyContent: 'flex-end', height: HEIGHT },
   title: {
     ...GlobalStyles.ff_roboto,

@@ -50,12 +50,7 @@ export const CardCoffeeshopList = ({
 const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark2 };
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.shadow_bottom,
-    flexDirection: 'row',
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  row: { ...GlobalStyles.white_card, flexDirection: 'row' },
   banner: {
     ...GlobalStyles.brl_10,
     width: '40%',

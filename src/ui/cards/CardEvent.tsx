@@ -155,22 +155,12 @@ const Logo = ({ name, source, size }: LogoProps) => (
   <CachedImage alt={name} source={source} resizeMode="contain" style={size} />
 );
 
-const ROUND = 10;
 const HEIGHT = 110;
 const ACTION = 44;
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    borderRadius: ROUND,
-    backgroundColor: ThemeColors.white,
-  },
-  cover: {
-    height: HEIGHT,
-    borderTopLeftRadius: ROUND,
-    borderTopRightRadius: ROUND,
-    backgroundColor: ThemeColors.black30,
-  },
+  card: GlobalStyles.white_card,
+  cover: { ...GlobalStyles.brt_10, height: HEIGHT, backgroundColor: ThemeColors.black30 },
   shade: { flexDirection: 'row', height: HEIGHT, backgroundColor: ThemeColors.black30 },
   dateColumn: { ...GlobalStyles.xy_center, width: 100 },
   day: { ...GlobalStyles.xy_center, width: 70, height: 70, paddingHorizontal: 5, borderRadius: 7 },

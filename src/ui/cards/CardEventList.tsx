@@ -71,21 +71,9 @@ export const CardEventList = ({
   </Tap>
 );
 
-const ROUND = 10;
-
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    flexDirection: 'row',
-    borderRadius: ROUND,
-    backgroundColor: ThemeColors.white,
-  },
-  date: {
-    width: 70,
-    padding: 5,
-    borderTopLeftRadius: ROUND,
-    borderBottomLeftRadius: ROUND,
-  },
+  card: { ...GlobalStyles.white_card, flexDirection: 'row' },
+  date: { ...GlobalStyles.brl_10, width: 70, padding: 5 },
   day: { ...GlobalStyles.ff_roboto, fontSize: 48, lineHeight: 52 },
   dayName: { ...GlobalStyles.ff_roboto, fontSize: 13 },
   details: { flex: 1, gap: 10, padding: 10 },

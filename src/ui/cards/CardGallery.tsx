@@ -107,17 +107,11 @@ export function CardGallery({
   );
 }
 
-const ROUND = 10;
 const HEIGHT = 110;
 
 const styles = StyleSheet.create({
-  card: { ...GlobalStyles.shadow_bottom, borderRadius: ROUND, backgroundColor: ThemeColors.white },
-  cover: {
-    height: HEIGHT,
-    borderTopLeftRadius: ROUND,
-    borderTopRightRadius: ROUND,
-    backgroundColor: ThemeColors.black30,
-  },
+  card: GlobalStyles.white_card,
+  cover: { ...GlobalStyles.brt_10, height: HEIGHT, backgroundColor: ThemeColors.black30 },
   shade: { justifyContent: 'flex-end', height: HEIGHT, padding: 10 },
   title: {
     ...GlobalStyles.ff_roboto,

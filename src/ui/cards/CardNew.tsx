@@ -120,20 +120,9 @@ export function CardNew({
   );
 }
 
-const ROUND = 10;
-
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    borderRadius: ROUND,
-    backgroundColor: ThemeColors.white,
-  },
-  picture: {
-    height: 200,
-    borderTopLeftRadius: ROUND,
-    borderTopRightRadius: ROUND,
-    backgroundColor: ThemeColors.black30,
-  },
+  card: GlobalStyles.white_card,
+  picture: { ...GlobalStyles.brt_10, height: 200, backgroundColor: ThemeColors.black30 },
   programmed: { right: 10, bottom: 15 },
   texts: { gap: 5, paddingHorizontal: 15, paddingTop: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },

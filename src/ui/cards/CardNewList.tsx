@@ -63,11 +63,7 @@ export const CardNewList = ({
 const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark2 };
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.shadow_bottom,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  row: GlobalStyles.white_card,
   content: { flexDirection: 'row', height: 175 },
   picture: { ...GlobalStyles.brl_10, width: '50%', backgroundColor: ThemeColors.black30 },
   tag: {

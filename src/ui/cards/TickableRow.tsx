@@ -63,9 +63,7 @@ export const TickableRow = ({
 
 const styles = StyleSheet.create({
   row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...GlobalStyles.list_row,
     minHeight: 60,
     paddingLeft: 15,
     paddingRight: 5,

@@ -104,7 +104,6 @@ export function WorkOfferCard({
   );
 }
 
-const ROUND = 10;
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
 
 const styles = StyleSheet.create({
@@ -117,12 +116,7 @@ const styles = StyleSheet.create({
   higher: { minHeight: 140 },
   unread: { backgroundColor: ThemeColors.grayLight4 },
   offer: { flex: 1, flexDirection: 'row' },
-  picture: {
-    width: 100,
-    borderTopLeftRadius: ROUND,
-    borderBottomLeftRadius: ROUND,
-    backgroundColor: ThemeColors.black30,
-  },
+  picture: { ...GlobalStyles.brl_10, width: 100, backgroundColor: ThemeColors.black30 },
   texts: { flex: 1, justifyContent: 'center', gap: 4, padding: 8 },
   title: {
     ...GlobalStyles.ff_roboto,

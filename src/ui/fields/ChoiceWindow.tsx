@@ -64,12 +64,5 @@ const styles = StyleSheet.create({
     flex: 1,
     color: ThemeColors.grayDark2,
   },
-  choice: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 44,
-    paddingVertical: 10,
-  },
+  choice: { ...GlobalStyles.list_row, gap: 10, minHeight: 44, paddingVertical: 10 },
 });

@@ -53,12 +53,10 @@ const styles = StyleSheet.create({
   days: { flexDirection: 'row', gap: 4 },
   day: {
     ...GlobalStyles.xy_center,
+    ...GlobalStyles.outlined,
     flex: 1,
     maxWidth: 48,
     minHeight: 44,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: ThemeColors.outline,
   },
   checked: { borderColor: ThemeColors.accent, backgroundColor: ThemeColors.accent },
   letter: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },

@@ -42,14 +42,7 @@ export function ProfileBand({ name, bio, place }: Props) {
 }
 
 const styles = StyleSheet.create({
-  band: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 12,
-    gap: 12,
-    borderTopWidth: 0.5,
-  },
+  band: { ...GlobalStyles.list_row, padding: 12, gap: 12, borderTopWidth: 0.5 },
   avatar: { width: 60, height: 60, borderRadius: 30, backgroundColor: ThemeColors.grayLight2 },
   names: { flex: 1, gap: 2 },
   name: {

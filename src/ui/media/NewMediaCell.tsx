@@ -113,13 +113,11 @@ const styles = StyleSheet.create({
   refusal: { ...text, marginTop: 6, color: ThemeColors.red_2 },
   comment: {
     ...text,
+    ...GlobalStyles.outlined,
     minHeight: 60,
     marginTop: 6,
     padding: 8,
     textAlignVertical: 'top',
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
     color: ThemeColors.grayDark2,
   },
 });

@@ -86,9 +86,7 @@ const styles = StyleSheet.create({
   },
   search: { flex: 1, justifyContent: 'center', paddingRight: 15 },
   row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...GlobalStyles.list_row,
     minHeight: 50,
     paddingHorizontal: 20,
     paddingVertical: 10,

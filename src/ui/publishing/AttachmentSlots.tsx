@@ -86,12 +86,5 @@ export function AttachmentSlots({ caption, slots, disabled, onChange, ...sources
 const styles = StyleSheet.create({
   slots: { gap: 8 },
   slot: { flexDirection: 'row', gap: 8 },
-  button: {
-    ...GlobalStyles.xy_center,
-    width: 48,
-    height: 48,
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
-  },
+  button: { ...GlobalStyles.xy_center, ...GlobalStyles.outlined, width: 48, height: 48 },
 });

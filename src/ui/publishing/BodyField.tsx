@@ -44,11 +44,9 @@ const styles = StyleSheet.create({
   input: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,
+    ...GlobalStyles.outlined,
     minHeight: 48,
     padding: 12,
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
     color: ThemeColors.grayDark2,
   },
   sentences: { minHeight: 80, textAlignVertical: 'top' },

@@ -38,14 +38,12 @@ export const ChoiceRow = ({ text, icon, checked, style, ...tap }: Props) => (
 
 const styles = StyleSheet.create({
   row: {
+    ...GlobalStyles.outlined,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
   },
   disabled: { opacity: 0.5 },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },

@@ -46,12 +46,7 @@ export const FileField = ({
 );
 
 const styles = StyleSheet.create({
-  field: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
-  },
+  field: { ...GlobalStyles.outlined, overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -33,14 +33,11 @@ export const TodayCard = ({ pattern, count }: Props) => (
 
 const styles = StyleSheet.create({
   card: {
-    ...GlobalStyles.shadow_bottom,
+    ...GlobalStyles.white_card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 15,
     paddingRight: 15,
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
   },
   badge: {
     ...GlobalStyles.bg_green,

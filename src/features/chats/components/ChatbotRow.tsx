@@ -38,13 +38,7 @@ export function ChatbotRow() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 60,
-    paddingHorizontal: 10,
-  },
+  row: { ...GlobalStyles.list_row, minHeight: 60, paddingHorizontal: 10 },
   name: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_13,

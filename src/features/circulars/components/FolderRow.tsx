@@ -36,12 +36,10 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeCol
 
 const styles = StyleSheet.create({
   card: {
-    ...GlobalStyles.shadow_bottom,
+    ...GlobalStyles.white_card,
     flexDirection: 'row',
     marginHorizontal: 15,
     marginBottom: 15,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
   },
   icon: {
     ...GlobalStyles.xy_center,

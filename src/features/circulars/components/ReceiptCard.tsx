@@ -29,15 +29,13 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeCol
 
 const styles = StyleSheet.create({
   card: {
-    ...GlobalStyles.shadow_bottom,
+    ...GlobalStyles.white_card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 15,
     marginHorizontal: 15,
     marginBottom: 10,
     padding: 10,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
   },
   photo: { width: 80, height: 80, borderRadius: 40 },
   name: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold, color: ThemeColors.accent },

@@ -66,7 +66,7 @@ export const ChosenFiles = ({ files, change }: Props) => (
 
 const styles = StyleSheet.create({
   remove: { ...GlobalStyles.xy_center, width: 44, height: 44, alignSelf: 'flex-end' },
-  document: { ...GlobalStyles.hr_xs, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  document: { ...GlobalStyles.list_row, gap: 10 },
   name: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_12,

@@ -40,9 +40,7 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeCol
 
 const styles = StyleSheet.create({
   row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...GlobalStyles.list_row,
     gap: 10,
     minHeight: 60,
     paddingHorizontal: 15,

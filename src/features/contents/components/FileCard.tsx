@@ -37,14 +37,7 @@ export const FileCard = ({ content: { file, extension, description }, onPress }:
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 };
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    alignItems: 'center',
-    gap: 12,
-    padding: 20,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, alignItems: 'center', gap: 12, padding: 20 },
   caption: { ...text, ...GlobalStyles.fw_bold, color: ThemeColors.accent },
   text: { ...text, alignSelf: 'stretch' },
 });

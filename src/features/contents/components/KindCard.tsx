@@ -33,13 +33,11 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeCol
 
 const styles = StyleSheet.create({
   card: {
-    ...GlobalStyles.shadow_bottom,
+    ...GlobalStyles.white_card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 15,
     padding: 15,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
   },
   picture: { width: 78, height: 67 },
   title: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold, color: ThemeColors.grayDark2 },

@@ -51,9 +51,7 @@ export function AgendaRow({ appointment, onOpen }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...GlobalStyles.list_row,
     gap: 12,
     minHeight: 64,
     marginHorizontal: 15,

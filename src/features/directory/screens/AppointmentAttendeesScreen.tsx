@@ -124,5 +124,5 @@ function PeoplePicker({ title, done, without = [], busy, onDone }: PickerProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { ...GlobalStyles.hr_xs, flexDirection: 'row', alignItems: 'center', marginHorizontal: 15 },
+  row: { ...GlobalStyles.list_row, marginHorizontal: 15 },
 });

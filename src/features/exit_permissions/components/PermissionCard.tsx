@@ -51,16 +51,7 @@ export function PermissionCard({ permission }: { permission: StudentPermission }
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 };
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    gap: 6,
-    marginHorizontal: 15,
-    marginBottom: 12,
-    padding: 15,
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, gap: 6, marginHorizontal: 15, marginBottom: 12, padding: 15 },
   state: { ...text, ...GlobalStyles.text_right },
   name: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold, color: ThemeColors.accent },
   parent: { ...GlobalStyles.border_top, paddingTop: 8 },

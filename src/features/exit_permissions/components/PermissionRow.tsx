@@ -70,13 +70,7 @@ export function PermissionRow({ permission }: { permission: StudentPermission })
 }
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: 15,
-  },
+  row: { ...GlobalStyles.list_row, gap: 12, marginHorizontal: 15 },
   picture: { width: 40, height: 40, borderRadius: 20 },
   facts: { flex: 1, gap: 4, paddingVertical: 12 },
   name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },

@@ -104,12 +104,10 @@ const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark2 };
 
 const styles = StyleSheet.create({
   card: {
-    ...GlobalStyles.shadow_bottom,
+    ...GlobalStyles.white_card,
     flexDirection: 'row',
     marginHorizontal: 15,
     marginBottom: 15,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
   },
   content: { flex: 1, flexDirection: 'row', gap: 12, padding: 12, paddingRight: 0 },
   icon: { width: 22, alignItems: 'center' },

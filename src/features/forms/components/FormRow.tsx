@@ -29,9 +29,7 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14 };
 
 const styles = StyleSheet.create({
   row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...GlobalStyles.list_row,
     gap: 15,
     minHeight: 60,
     marginHorizontal: 15,

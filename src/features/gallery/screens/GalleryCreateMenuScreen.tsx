@@ -22,15 +22,7 @@ export const GalleryCreateMenuScreen = () => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.xy_center,
-    ...GlobalStyles.shadow_bottom,
-    gap: 12,
-    margin: 20,
-    padding: 24,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.xy_center, ...GlobalStyles.white_card, gap: 12, margin: 20, padding: 24 },
   picture: { width: 78, height: 67 },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
 });

@@ -39,13 +39,7 @@ export function SurveyCard({ person, detail, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    flexDirection: 'row',
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, flexDirection: 'row' },
   block: {
     ...GlobalStyles.brleft_10,
     ...GlobalStyles.xy_center,

@@ -44,12 +44,7 @@ export const SliderMenu = ({
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    flex: 1,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, flex: 1 },
   banner: { ...GlobalStyles.brt_10, flex: 1 },
   strip: {
     ...GlobalStyles.brb_10,

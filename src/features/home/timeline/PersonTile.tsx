@@ -54,15 +54,13 @@ const SIZE = 65;
 
 const styles = StyleSheet.create({
   tile: {
-    ...GlobalStyles.shadow_bottom,
+    ...GlobalStyles.white_card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     marginHorizontal: 15,
     marginBottom: 20,
     padding: 10,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
   },
   picture: {
     ...GlobalStyles.xy_center,

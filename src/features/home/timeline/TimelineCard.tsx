@@ -55,13 +55,7 @@ export const TimelineCard = memo(function TimelineCard(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    marginHorizontal: 15,
-    marginBottom: 20,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, marginHorizontal: 15, marginBottom: 20 },
   people: { paddingHorizontal: 15 },
   foot: { flexDirection: 'row', alignItems: 'center', paddingLeft: 15, paddingRight: 5 },
   date: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, flex: 1, color: ThemeColors.grayDark7 },

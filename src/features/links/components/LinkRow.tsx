@@ -74,13 +74,7 @@ export const LinkRow = memo(function LinkRow({ item, names }: Props) {
 });
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    marginHorizontal: 15,
-  },
+  row: { ...GlobalStyles.list_row, minHeight: 56, marginHorizontal: 15 },
   link: {
     flex: 1,
     flexDirection: 'row',

@@ -89,15 +89,7 @@ export const LocationCard = memo(function LocationCard({ item, names }: Props) {
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 };
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    marginHorizontal: 15,
-    marginBottom: 15,
-    paddingTop: 12,
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, marginHorizontal: 15, marginBottom: 15, paddingTop: 12 },
   top: { flexDirection: 'row', alignItems: 'flex-end', paddingLeft: 15, paddingRight: 5 },
   place: { flex: 1, flexDirection: 'row', gap: 12 },
   badge: {

@@ -78,7 +78,7 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeCol
 
 const styles = StyleSheet.create({
   content: { gap: 10, padding: 15, paddingBottom: 40 },
-  line: { ...GlobalStyles.hr_xs, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  line: { ...GlobalStyles.list_row, minHeight: 44 },
   date: { ...text, ...GlobalStyles.fz_12, flex: 1, color: ThemeColors.grayDark7 },
   title: { ...text, ...GlobalStyles.fw_bold },
   text,

@@ -76,9 +76,7 @@ const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark8 };
 
 const styles = StyleSheet.create({
   row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...GlobalStyles.list_row,
     minHeight: 60,
     paddingVertical: 8,
     paddingHorizontal: 15,

@@ -49,14 +49,7 @@ export const PollCard = memo(function PollCard({ poll, msg = '---', onPress }: P
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 };
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 64,
-    marginHorizontal: 15,
-  },
+  row: { ...GlobalStyles.list_row, gap: 10, minHeight: 64, marginHorizontal: 15 },
   texts: { flex: 1, gap: 4, justifyContent: 'center', minHeight: 44, paddingVertical: 8 },
   name: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold, color: ThemeColors.grayDark2 },
   line: { ...text, color: ThemeColors.grayDark7 },

@@ -50,7 +50,7 @@ export function ScheduleRow({ item }: { item: ScheduleItem }) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...GlobalStyles.hr_xs, flexDirection: 'row', alignItems: 'center', minHeight: 70 },
+  row: { ...GlobalStyles.list_row, minHeight: 70 },
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,

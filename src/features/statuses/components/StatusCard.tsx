@@ -19,14 +19,7 @@ export const StatusCard = ({ title, children }: { title: string; children: React
 );
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    gap: 5,
-    padding: 15,
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, gap: 5, padding: 15 },
   title: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_16,

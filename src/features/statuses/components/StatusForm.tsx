@@ -70,11 +70,9 @@ const styles = StyleSheet.create({
   input: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
+    ...GlobalStyles.outlined,
     minHeight: 90,
     padding: 12,
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
     textAlignVertical: 'top',
     color: ThemeColors.grayDark2,
   },

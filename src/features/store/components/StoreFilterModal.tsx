@@ -160,14 +160,7 @@ const styles = StyleSheet.create({
   },
   prices: { flexDirection: 'row', gap: 15 },
   price: { flex: 1, gap: 6 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: 12,
-    borderWidth: 1,
-    borderColor: ThemeColors.outline,
-    borderRadius: 8,
-  },
+  field: { ...GlobalStyles.outlined, flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
   sign: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark8 },
   input: {
     ...GlobalStyles.ff_roboto,

@@ -57,10 +57,5 @@ const ChildRow = ({ child }: { child: Child }) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: 15,
-  },
+  row: { ...GlobalStyles.list_row, marginHorizontal: 15 },
 });

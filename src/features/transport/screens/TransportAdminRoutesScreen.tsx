@@ -62,12 +62,7 @@ const RouteRow = ({ route }: { route: TransportRoute }) => (
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.grayDark2 };
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginHorizontal: 15,
-  },
+  row: { ...GlobalStyles.list_row, marginHorizontal: 15 },
   facts: { flex: 1, gap: 4, paddingVertical: 12 },
   name: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_bold },
   text,

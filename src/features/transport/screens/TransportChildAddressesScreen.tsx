@@ -80,12 +80,6 @@ function ChildAddresses({ user }: { user: Child }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 60,
-    marginHorizontal: 15,
-  },
+  row: { ...GlobalStyles.list_row, minHeight: 60, marginHorizontal: 15 },
   star: { ...GlobalStyles.xy_center, width: 44, height: 44 },
 });

@@ -63,13 +63,11 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeCol
 const styles = StyleSheet.create({
   choices: { gap: 15 },
   card: {
-    ...GlobalStyles.shadow_bottom,
+    ...GlobalStyles.white_card,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     padding: 12,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
   },
   tile: { ...GlobalStyles.xy_center, width: 44, height: 44, borderRadius: 5 },
   words: { flex: 1, minWidth: 0, gap: 4 },

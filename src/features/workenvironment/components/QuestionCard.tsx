@@ -62,14 +62,7 @@ export const QuestionCard = ({
 );
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    gap: 14,
-    padding: 15,
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, gap: 14, padding: 15 },
   question: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
