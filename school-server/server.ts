@@ -11,7 +11,7 @@ import { accountOf, buildSchool, features, type School } from './school.ts';
 import { checkedBody, isRecord, sessionOf } from './tools/gate.ts';
 import { type Ask, checkNames, Denial, type Part, Refusal, Reply } from './tools/table.ts';
 
-export interface RecordedRequest {
+interface RecordedRequest {
   method: string;
   /** The path without its query. */
   path: string;
@@ -23,7 +23,7 @@ export interface RecordedRequest {
   refusal?: string;
 }
 
-export interface DecidedAnswer {
+interface DecidedAnswer {
   /** Without a status the request gets its usual answer, after the delay. */
   status?: number;
   body?: unknown;
@@ -35,7 +35,7 @@ export interface DecidedAnswer {
   drop?: boolean;
 }
 
-export interface RecordedSocket {
+interface RecordedSocket {
   /** The first frame that the client sent: who it says it is. */
   hello?: unknown;
   /** Whose connection it is, once the server has recognised the token. */

@@ -162,7 +162,7 @@ const events = (everybody: Account[]): SchoolEvent[] =>
     };
   });
 
-export interface Invitation {
+interface Invitation {
   id: number;
   name: string;
   start: string;

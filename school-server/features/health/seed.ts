@@ -70,7 +70,7 @@ export const messageOf = (fixId: string | undefined) => {
   return found && { title: found[1][0], body: found[1][1], link: '' };
 };
 
-export interface HealthPoll {
+interface HealthPoll {
   /** For whom it was answered, and by whom. */
   user: number;
   by: number;

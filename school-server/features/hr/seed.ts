@@ -2,7 +2,7 @@ import type { Account } from '../../people/people.ts';
 import { day, hoursAgo } from '../../tools/days.ts';
 
 /** What is asked for, under the names that requests and their answers share. */
-export interface Wish {
+interface Wish {
   date_to_request?: string;
   init_date?: string;
   end_date?: string;

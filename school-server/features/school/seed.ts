@@ -43,7 +43,7 @@ const settings = () => ({
   zoom_jwt: '',
 });
 
-export interface LegalText {
+interface LegalText {
   title: string;
   /** An HTML fragment. */
   body: string;

@@ -14,7 +14,7 @@ export interface BusRoute {
   present: number[];
 }
 
-export interface ChildAddress {
+interface ChildAddress {
   id: number;
   child: number;
   name: string;

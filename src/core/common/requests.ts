@@ -40,7 +40,7 @@ export const getComments = listRequest('COMMENTS');
 export const getLikes = listRequest('LIKES');
 export const getGuest = listRequest('GUEST');
 
-export interface CommentForm {
+interface CommentForm {
   body: string;
   parent_comment_id?: Id;
   /** 1 asks the other side for an answer. */

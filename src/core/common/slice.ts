@@ -33,7 +33,7 @@ export interface PossibleReceivers extends PossibleGroups {
 }
 
 /** The comments or likes of the item that each screen shows, under the screen's key. */
-export type ByScreen = Record<string, unknown[]>;
+type ByScreen = Record<string, unknown[]>;
 
 type ScreenAction<Data> = SuccessAction<Data, { screen: string }>;
 

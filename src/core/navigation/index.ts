@@ -58,7 +58,7 @@ export const useParams = <Route extends keyof ScreenParams>(_route: Route) =>
 export const rootNavigation = createNavigationContainerRef<ParamListBase>();
 
 /** A feature's stack in the dashboard's drawer and the routes that it can show. */
-export interface DrawerStack {
+interface DrawerStack {
   name: string;
   routes: string[];
 }

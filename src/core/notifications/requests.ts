@@ -52,7 +52,7 @@ export const getNotificationsCount =
     return answer.data;
   };
 
-export type Interaction = 'VIEWED' | 'VIEWED_MENU' | 'RECEIVED' | 'READ';
+type Interaction = 'VIEWED' | 'VIEWED_MENU' | 'RECEIVED' | 'READ';
 
 export interface InteractionParams {
   interaction: Interaction;

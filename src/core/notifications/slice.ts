@@ -15,7 +15,7 @@ export interface CountAnswer {
   data: BadgeCounter[];
 }
 
-export interface CountersState {
+interface CountersState {
   data: BadgeCounter[];
   /** When the request was sent whose answer is still missing. */
   last_notification_count: string | null;

@@ -11,7 +11,7 @@ import { failure, success, type SuccessAction } from './request';
 /** A place as the geocoding service describes it. */
 export type Place = Record<string, unknown>;
 
-export interface GeocodingAnswer {
+interface GeocodingAnswer {
   results: Place[];
   status?: string;
 }

@@ -3,7 +3,7 @@ import { APIRoutes } from '../server/config';
 import { lookUp } from '../server/request';
 
 /** The server's verdict on a password: 1 or true is a yes. */
-export interface PasswordVerdict {
+interface PasswordVerdict {
   status: number | boolean;
   message?: string;
 }

@@ -122,7 +122,7 @@ export const user = buildReducer<UserState>(nobody, {
   [ActionTypes.SET_MAILSHOT_INSTANCE]: keepValue('mailshot_instance'),
 });
 
-export interface PublicUserState {
+interface PublicUserState {
   user_id: Id | null;
 }
 

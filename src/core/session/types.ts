@@ -33,7 +33,7 @@ export interface Banner {
   image: string;
 }
 
-export interface Headquarters {
+interface Headquarters {
   id?: Id;
   name?: string;
   avatar?: string | null;

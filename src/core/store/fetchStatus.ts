@@ -5,7 +5,7 @@ import { buildReducer, type Reducer, type StoreAction } from './reducer';
  * How the last call of an operation ended: the success envelope, or the whole failure action. It is
  * empty until the first outcome, so only `status === 'success'` tells a success.
  */
-export interface FetchStatus {
+interface FetchStatus {
   status?: unknown;
   data?: unknown;
   type?: string;
@@ -151,8 +151,8 @@ const SLOTS = {
   postReservation: 'RESERVATIONS_POST_RESERVATION',
 } as const satisfies Record<string, Operation>;
 
-export type FetchStatusSlot = keyof typeof SLOTS;
-export type FetchStatuses = Record<FetchStatusSlot, FetchStatus>;
+type FetchStatusSlot = keyof typeof SLOTS;
+type FetchStatuses = Record<FetchStatusSlot, FetchStatus>;
 
 const slots = Object.entries(SLOTS) as [FetchStatusSlot, Operation][];
 

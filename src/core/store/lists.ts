@@ -1,6 +1,6 @@
 import type { Id, PageEnvelope } from '../server/http';
 
-export interface Pagination {
+interface Pagination {
   page: number;
   has_next_page: boolean;
   count: number;

@@ -62,7 +62,7 @@ function kept(state: State): State {
 }
 
 /** Makes a slice shorter than it is in use. */
-export type Shorten = Record<string, (slice: never) => unknown>;
+type Shorten = Record<string, (slice: never) => unknown>;
 
 const shortened = (state: State, shorten: Shorten): State => {
   const parts = Object.entries(shorten).map(([slice, cut]) => [slice, cut(state[slice] as never)]);

@@ -5,7 +5,7 @@ import { buildReducer } from './reducer';
 import type { Step } from './store';
 
 /** A multiple choice in progress. Its key is also the action type that hands a copy to a feature. */
-export interface Selection {
+interface Selection {
   screen: string;
   selected: Id[];
   selecting: boolean;

@@ -14,17 +14,17 @@ export interface AttendanceStudent extends Person {
 }
 
 /** A student who is absent today, and whose family has not been told. */
-export interface AbsentStudent extends Person {
+interface AbsentStudent extends Person {
   group: { id: Id; name: string };
 }
 
 /** Everybody whose name was called. */
-export interface AttendanceRoll {
+interface AttendanceRoll {
   students: { id: Id; attend: boolean }[];
 }
 
 /** Those whose families are told of the absence. */
-export interface AbsenceNotice {
+interface AbsenceNotice {
   students: Id[];
 }
 

@@ -89,7 +89,7 @@ const documentPart = (file: ChatFile, audio_time?: string): FormParts => [
   ],
 ];
 
-export interface NewMessage {
+interface NewMessage {
   body: string;
   group: Id;
   required_response?: boolean;
@@ -123,7 +123,7 @@ interface ChatForm extends Omit<ReceiversForm, 'receivers'> {
   avatar?: ChatFile;
 }
 
-export interface NewChat extends ChatForm {
+interface NewChat extends ChatForm {
   diffusion: boolean;
   is_single_chat: boolean;
   body?: string;

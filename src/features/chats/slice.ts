@@ -45,7 +45,7 @@ interface Reach {
   has_next_page: boolean;
 }
 
-export interface ChatsState extends PagedList<ChatGroup>, MessageSelection {
+interface ChatsState extends PagedList<ChatGroup>, MessageSelection {
   /** Of all conversations; those that are still on their way stand last. */
   data_messages: ShownMessage[];
   /** How far the open conversation is read back, and on from the message at which it began. */

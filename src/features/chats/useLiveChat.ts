@@ -19,7 +19,7 @@ export type SocketFrame =
 const WITHOUT_MESSAGE = ['WS_CONFIMATION_MESSAGE', 'WS_NEW_GROUP'];
 
 /** A frame that the app can read; others count as never sent. */
-export function frameIn(text: string): SocketFrame | undefined {
+function frameIn(text: string): SocketFrame | undefined {
   try {
     const frame = JSON.parse(text);
     const isWhole = WITHOUT_MESSAGE.includes(frame?.type) || frame?.data?.id != null;

@@ -29,7 +29,7 @@ export interface Mailshot {
 }
 
 /** The groups that receive a circular, as its form sent them. */
-export type MailshotAudience = Omit<ReceiversForm, 'receivers'>;
+type MailshotAudience = Omit<ReceiversForm, 'receivers'>;
 
 /** A circular in full; the server leaves out what it does not know. */
 export interface OpenMailshot extends Omit<Mailshot, 'viewed'>, Partial<MailshotAudience> {
@@ -56,7 +56,7 @@ export interface MailshotFolder {
 }
 
 /** A page that was asked for; the answer need not say which one it is. */
-export const pageAsked =
+const pageAsked =
   <Item extends object>(page: number): Take<PageEnvelope<Item>> =>
   (answer) => {
     const found = pageOf<Item>(answer);

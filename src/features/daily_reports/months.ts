@@ -3,13 +3,13 @@ import { dayjs } from '@/core/dates';
 import type { DailyReport } from './types';
 
 /** A day of the calendar: with the report of it, or a school day that has none. */
-export interface ReportDay {
+interface ReportDay {
   /** Of the month. */
   day: number;
   report?: DailyReport;
 }
 
-export interface ReportMonth {
+interface ReportMonth {
   /** As "2026-03". */
   key: string;
   name: string;

@@ -20,7 +20,7 @@ import { type Slot, slotParts } from './slots';
 const { APPOINTMENTS } = APIRoutes;
 
 /** A participant's answer: 3 is a confirmation, which the school shows in words of its own. */
-export interface AttendeeStatus {
+interface AttendeeStatus {
   status: number;
   get_status_display?: string;
 }
@@ -41,7 +41,7 @@ export interface AppointmentAttendee {
   };
 }
 
-export interface AppointmentDate extends Slot {
+interface AppointmentDate extends Slot {
   id: Id;
   programed?: boolean;
 }

@@ -33,7 +33,7 @@ export const putRegisterAssistance = request(
 );
 
 /** Who was admitted to an event, and when. */
-export interface AssistanceEntry {
+interface AssistanceEntry {
   name?: string;
   assisted_at?: string | null;
 }

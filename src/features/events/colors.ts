@@ -1,5 +1,5 @@
 /** A colour by its hue in degrees; the other two go from 0 to 1. */
-export interface Hsl {
+interface Hsl {
   hue: number;
   saturation: number;
   lightness: number;

@@ -32,7 +32,7 @@ export const getStudentPermissionParent = request(
   (signal?: AbortSignal) => ({ get: PARENT, take: successOf(listOf<StudentPermission>), signal }),
 );
 
-export interface PermissionForm {
+interface PermissionForm {
   student_id: Id;
   /** "YYYY-MM-DD" */
   special_permission_date: string;

@@ -140,7 +140,7 @@ export const getOwnReminder = (user: Id = '') =>
     as: 'user',
   });
 
-export interface HealthReminderForm {
+interface HealthReminderForm {
   days: Id[];
   /** As "14:05 PM". */
   hour: string;

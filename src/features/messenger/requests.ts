@@ -37,7 +37,7 @@ export const getMessages = request('MESSAGES', (page = 1) => ({
   latest: true,
 }));
 
-export interface NewReply {
+interface NewReply {
   /** The thread that it belongs to. */
   main: Id;
   title: string;
@@ -69,7 +69,7 @@ export const deleteMessage = request('MESSAGES_DELETE', (message_id: Id) => ({
   take: (response) => (response === 204 ? { response, message_id } : undefined),
 }));
 
-export interface NewThread extends ReceiversForm {
+interface NewThread extends ReceiversForm {
   title: string;
   body: string;
   required_response: boolean;

@@ -7,7 +7,7 @@ import { emptyList, type PagedList, sameId, withItem, withPage } from '@/core/st
 import { buildReducer } from '@/core/store/reducer';
 import { toggled } from '@/core/store/selector';
 
-export interface NotificationsState extends PagedList<NotificationRecord> {
+interface NotificationsState extends PagedList<NotificationRecord> {
   selected: Id[];
   selecting: boolean;
   search: { enabled: boolean; query: string };

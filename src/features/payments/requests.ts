@@ -111,7 +111,7 @@ export interface InvoiceEntries {
 }
 
 /** When the bill is sent, and the day on which it expires, if it does. */
-export interface InvoiceDates {
+interface InvoiceDates {
   expiration_date: string | null;
   shipping_date: string;
   /** "HH:mm" */

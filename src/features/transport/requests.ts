@@ -139,7 +139,7 @@ interface Ride {
   passenger_id: Id;
 }
 
-export interface NoticeForm extends Ride {
+interface NoticeForm extends Ride {
   description: string;
   /** Moments as "YYYY-MM-DD HH:mm". */
   date_start: string;

@@ -4,7 +4,7 @@ import type { Id } from '@/core/server/http';
 import { lookUp } from '@/core/server/request';
 
 /** What the school's records say of a member, beside the profile. */
-export interface ProfileInfo {
+interface ProfileInfo {
   id: Id;
   identification_id?: string;
   student_level?: string | null;

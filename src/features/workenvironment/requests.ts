@@ -72,7 +72,7 @@ export interface SurveyAnswer {
 export const postSurveyAnswers = (answers: SurveyAnswer[], signal?: AbortSignal) =>
   lookUp(`${WORK_ENVIRONMENT}answers/`, { json: { answers }, as: 'user', signal });
 
-export interface SurveyTerms {
+interface SurveyTerms {
   id: Id;
   title: string;
 }

@@ -59,7 +59,7 @@ export interface ZundaStudentAssignment {
   nombreProfesor?: string;
 }
 
-export interface ZundaAbsence {
+interface ZundaAbsence {
   Tipo: number;
   Observacion?: string;
   /** In hours. */

@@ -1,4 +1,3 @@
-import AntDesignSet from '@expo/vector-icons/AntDesign';
 import createIconSet from '@expo/vector-icons/createIconSet';
 import FontAwesomeSet from '@expo/vector-icons/FontAwesome';
 import FontAwesome5Set from '@expo/vector-icons/FontAwesome5';
@@ -19,7 +18,6 @@ function iconOf<Props extends TextProps>(IconSet: ComponentType<Props>) {
 
 type NamedIcon = TextProps & { name: string; size?: number; color?: string; solid?: boolean };
 
-export const AntDesign = iconOf(AntDesignSet);
 export const FontAwesome = iconOf(FontAwesomeSet);
 export const FontAwesome5 = iconOf<NamedIcon>(FontAwesome5Set);
 export const MaterialIcons = iconOf(MaterialIconsSet);

@@ -10,7 +10,7 @@ import type { CoreState } from '@/core/store/store';
 
 import { nothingAsked, useAnswer } from './useLoad';
 
-export const noNames = { key: '', name_plural: '', name_singular: '', complement_title: '' };
+const noNames = { key: '', name_plural: '', name_singular: '', complement_title: '' };
 
 /** As `useModuleNames`, as long as they are wanted. */
 function useAskedNames(key_module: string, wanted: boolean, instance?: ModuleInstance) {

@@ -8,7 +8,7 @@ import { type Opening, openingOf, type ShownAward } from './openings';
 /** A part of a sentence: plain text, or the name of somebody or of something. */
 export type Part = string | { person: string } | { content: string };
 
-export interface Tile {
+interface Tile {
   /** Its address, or one of the app's own; without one the initials stand there. */
   picture?: string | number | null;
   initials: string;

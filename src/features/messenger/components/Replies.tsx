@@ -13,7 +13,7 @@ import type { MessengerReply } from '../types';
 import { ReplyBubble } from './ReplyBubble';
 
 /** The replies by their days, in the order in which these come first. */
-export function byDay(replies: MessengerReply[]) {
+function byDay(replies: MessengerReply[]) {
   const days = new Map<string, MessengerReply[]>();
   for (const reply of replies) {
     const day = dayjs(reply.created_date).format('YYYY-MM-DD');

@@ -16,7 +16,7 @@ import { useMay } from '@/ui/hooks/useMay';
 import { PersonButtons } from './PersonButtons';
 
 /** The names of weekdays by their ids; a dash while the school's list is not there. */
-export function daysText(ids: Id[] = [], days: WeekDay[] = []) {
+function daysText(ids: Id[] = [], days: WeekDay[] = []) {
   if (ids.length === 0 || days.length === 0) return '-';
   return ids
     .map((id) => weekDayName(days.find((day) => sameId(day.id, id))?.name ?? ''))
