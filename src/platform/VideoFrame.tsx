@@ -46,6 +46,8 @@ export function VideoFrame({
         nativeControls={controls}
         contentFit={fills ? 'cover' : 'contain'}
         playsInline
+        // Android would cut a hole into the app for each video, also where others lie over it.
+        surfaceType="textureView"
         style={{ width: '100%', height: '100%' }}
       />
     </View>

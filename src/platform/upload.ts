@@ -5,7 +5,8 @@ export interface LocalFile {
   type?: string;
 }
 
-/** Adds the file to the form; it is read while the form is sent. */
+/** Adds the file to the form; it is read while the form is sent. Android sends none without a type. */
 export async function appendFile(form: FormData, field: string, file: LocalFile) {
-  form.append(field, file as unknown as Blob);
+  const type = file.type ?? 'application/octet-stream';
+  form.append(field, { ...file, type } as unknown as Blob);
 }
