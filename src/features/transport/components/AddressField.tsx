@@ -38,7 +38,7 @@ export function AddressField({ rider, chosen, onPick }: Props) {
       renderItem={(address) => (
         <View style={styles.row}>
           <AddressTexts address={address} />
-          {address.default && <FontAwesome name="star" size={26} color={ThemeColors.green} />}
+          {address.default && <FontAwesome name="star" size={30} color={ThemeColors.green} />}
         </View>
       )}
     />

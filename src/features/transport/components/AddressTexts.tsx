@@ -16,6 +16,6 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeCol
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4, paddingVertical: 8 },
-  name: { ...text, ...GlobalStyles.fz_14 },
+  name: { ...text, ...GlobalStyles.fz_16 },
   description: text,
 });

@@ -49,6 +49,6 @@ export function ReportRow({ text, facts, received, remove, messages }: Props) {
 const styles = StyleSheet.create({
   row: { ...GlobalStyles.list_row, marginHorizontal: 15 },
   facts: { flex: 1, gap: 4, paddingVertical: 12 },
-  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_16, color: ThemeColors.grayDark2 },
+  text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_18, color: ThemeColors.grayDark2 },
   wait: { width: 44 },
 });

@@ -50,6 +50,6 @@ const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeCol
 
 const styles = StyleSheet.create({
   row: { gap: 4, paddingVertical: 10 },
-  name: { ...text, ...GlobalStyles.fz_14 },
+  name: { ...text, ...GlobalStyles.fz_16 },
   text,
 });

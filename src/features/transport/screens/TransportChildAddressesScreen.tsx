@@ -64,7 +64,7 @@ function ChildAddresses({ user }: { user: Child }) {
             >
               <FontAwesome
                 name={item.default ? 'star' : 'star-o'}
-                size={26}
+                size={30}
                 color={ThemeColors.green}
               />
             </Tap>
