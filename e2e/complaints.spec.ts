@@ -24,9 +24,10 @@ test('a mother files a complaint with a photo and without her name', async ({ pa
   await button(page, 'Cargar más').click();
   await expect(page.getByText('Clases de natación canceladas')).toBeVisible();
 
-  await page.getByRole('tab', { name: 'Crear Queja' }).click();
-  await button(page, 'GUARDAR').click();
+  // The empty end of the header sends the form too.
+  await button(page, 'Guardar queja').click();
   await closeAlert(page, 'Escribe un título para la queja');
+  await page.getByRole('tab', { name: 'Crear Queja' }).click();
   await page.getByLabel('Título de la queja').fill('Puerta trabada');
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Escribe la queja');

@@ -36,6 +36,8 @@ interface Props {
   tab?: { route: string; instance?: ModuleInstance };
   /** For a screen that lies over another one: the header leads back instead of to the side menu. */
   onBack?: () => void;
+  /** What the empty right end of the header does as well, for those who know it. */
+  onPressRight?: { label: string; press: () => void };
   children: ReactNode;
 }
 
@@ -56,6 +58,7 @@ export function ModuleFrame({
   keepsMenu = false,
   tab,
   onBack,
+  onPressRight,
   children,
 }: Props) {
   const layout = useSelector(menuLayout);
@@ -70,6 +73,7 @@ export function ModuleFrame({
           keepsMenu={keepsMenu}
           searches={search?.enabled}
           onBack={onBack}
+          right={onPressRight}
         />
       )}
       {title !== undefined && (
@@ -103,9 +107,10 @@ interface HeaderProps {
   keepsMenu: boolean;
   searches?: boolean;
   onBack?: () => void;
+  right: Props['onPressRight'];
 }
 
-function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack }: HeaderProps) {
+function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack, right }: HeaderProps) {
   const { menu_app, primary_color } = useSelector((state: CoreState) => state.school);
   if (!useSelector(isMember)) return <Navbar bg={primary_color} item_left={null} />;
   // A school that chose no layout gets the menu button beside the tabs, but not during a search.
@@ -118,7 +123,14 @@ function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack }: He
       <Navbar isHomeNav={isHomeNav} bg={primary_color} item_left={null} />
     ) : null;
   return onBack ? (
-    <Navbar bg={primary_color} item_left={backIcon} leftLabel="Volver" onPressLeft={onBack} />
+    <Navbar
+      bg={primary_color}
+      item_left={backIcon}
+      leftLabel="Volver"
+      onPressLeft={onBack}
+      rightLabel={right?.label}
+      onPressRight={right?.press}
+    />
   ) : (
     <Navbar isHomeNav={isHomeNav} bg={primary_color} onPressLeft={openDrawer} />
   );

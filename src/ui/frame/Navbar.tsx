@@ -20,6 +20,9 @@ interface Props {
   /** What a screen reader says of the left item. */
   leftLabel?: string;
   onPressLeft?: () => void;
+  /** The right end draws nothing, and can be pressed all the same. */
+  rightLabel?: string;
+  onPressRight?: () => void;
   /** The bar's colour for a school that has none. */
   bg?: string;
   /** A main screen: with home template "1" its left item becomes the way home. */
@@ -34,6 +37,8 @@ export function Navbar({
   item_left = menuIcon,
   leftLabel = 'Menú',
   onPressLeft,
+  rightLabel,
+  onPressRight,
   bg = ThemeColors.green3,
   isHomeNav = false,
 }: Props) {
@@ -79,7 +84,11 @@ export function Navbar({
           </Tap>
         )}
       </View>
-      <View style={GlobalStyles.navbar_section_right} />
+      {onPressRight ? (
+        <Tap label={rightLabel} onPress={onPressRight} style={GlobalStyles.navbar_section_right} />
+      ) : (
+        <View style={GlobalStyles.navbar_section_right} />
+      )}
     </>
   );
 

@@ -47,7 +47,15 @@ export function ComplaintsScreen() {
 
   const tabs = [{ title: `Mis ${names.name_plural}` }, { title: `Crear ${names.name_singular}` }];
   return (
-    <ModuleFrame tab={{ route: COMPLAINTS }} hidesHeader={camera.open} onBack={goBack}>
+    <ModuleFrame
+      tab={{ route: COMPLAINTS }}
+      hidesHeader={camera.open}
+      onBack={goBack}
+      onPressRight={{
+        label: `Guardar ${names.name_singular.toLowerCase()}`,
+        press: () => void sending.start(),
+      }}
+    >
       {!camera.open && (
         <TabStrip
           tabs={tabs}
