@@ -102,6 +102,7 @@ export function requirementsOf(form: RequestForm, has: Has): Requirement[] {
       'Debes seleccionar al menos una talla',
     ),
     needs(F.CHILDREN, form.childrens.length > 0, 'Debes escoger mínimo un estudiante.'),
+    needs(F.ADD_SON, form.written.length > 0, 'Debes ingresr los datos por lo menos de un hijo '),
   ];
 }
 

@@ -137,11 +137,17 @@ export interface HrRequest {
   date_visit?: string | null;
 }
 
-const WAITING = '#A4B2BE';
+export const WAITING = '#A4B2BE';
 
-/** The states of a request by their number; the reviewer sees what has lapsed in another colour. */
-export const REQUEST_STATES: Record<number, { label: string; color?: string; review?: string }> = {
-  1: { label: 'Borrador' },
+/**
+ * The states of a request by their number; the reviewer sees what has lapsed in another colour. A
+ * draft has only a frame of its own.
+ */
+export const REQUEST_STATES: Record<
+  number,
+  { label: string; color?: string; review?: string; frame?: string }
+> = {
+  1: { label: 'Borrador', frame: WAITING },
   2: { label: 'Pendiente por aprobar', color: WAITING },
   3: { label: 'Aprobado', color: '#29CC81' },
   4: { label: 'No Aprobado', color: '#BF4C4C' },

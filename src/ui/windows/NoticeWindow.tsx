@@ -14,6 +14,7 @@ interface Props {
   visible: boolean;
   icon?: 'exclamation-circle' | 'warning' | 'check' | 'check-circle' | 'user-times';
   iconSize?: number;
+  iconColor?: string;
   title?: string;
   text: string;
   buttons?: DialogButton[];
@@ -30,6 +31,7 @@ export const NoticeWindow = ({
   visible,
   icon,
   iconSize = 70,
+  iconColor = ThemeColors.green,
   title,
   text,
   buttons = [],
@@ -46,7 +48,7 @@ export const NoticeWindow = ({
   >
     <View style={styles.backdrop}>
       <View accessibilityRole="alert" style={styles.card}>
-        {icon && <FontAwesome name={icon} size={iconSize} color={ThemeColors.green} />}
+        {icon && <FontAwesome name={icon} size={iconSize} color={iconColor} />}
         {Boolean(title) && <Text style={[styles.text, GlobalStyles.fw_bold]}>{title}</Text>}
         <Text style={styles.text}>{text}</Text>
         {children}

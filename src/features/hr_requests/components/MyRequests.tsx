@@ -2,11 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { ThemeColors } from '@/core/themeColors';
 import { BoardList } from '@/ui/board/BoardList';
 import type { usePages } from '@/ui/hooks/usePages';
 
-import type { HrRequest } from '../types';
+import { type HrRequest, WAITING } from '../types';
 
 import { RequestCard } from './RequestCard';
 import { RequestState } from './RequestState';
@@ -44,5 +43,5 @@ function OwnRequest({ request }: { request: HrRequest }) {
 
 const styles = StyleSheet.create({
   foot: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10 },
-  more: { ...requestStyles.small, color: ThemeColors.grayDark7 },
+  more: { ...requestStyles.small, color: WAITING },
 });

@@ -79,7 +79,7 @@ export function RequestFact({ component, label, request, hasLicence }: Props) {
           <Text style={requestStyles.strong}>Estudiantes:</Text>
           {request.childrens?.map((child) => (
             <Text key={child.id} style={requestStyles.text}>
-              {`${fullName(child)} - Grupo ${child.group_info?.name ?? ''}`}
+              {`${fullName(child)}- Grupo ${child.group_info?.name ?? ''}`}
             </Text>
           ))}
         </View>

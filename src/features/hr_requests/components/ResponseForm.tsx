@@ -8,7 +8,7 @@ import { AttachmentSlots } from '@/ui/publishing/AttachmentSlots';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
-import { APPROVED, REFUSED, REQUEST_STATES } from '../types';
+import { APPROVED, REFUSED, REQUEST_STATES, WAITING } from '../types';
 import type { useDecision } from '../useDecision';
 
 import { requestStyles } from './requestStyles';
@@ -92,7 +92,7 @@ export function ResponseForm({ response, change, sending }: Props) {
         )}
       </View>
       {decided ? (
-        <PillButton label="EDITAR" color={ThemeColors.grayDark7} onPress={reopen} />
+        <PillButton label="EDITAR" color={WAITING} onPress={reopen} />
       ) : (
         <PillButton
           label="GUARDAR"
@@ -104,6 +104,7 @@ export function ResponseForm({ response, change, sending }: Props) {
       <NoticeWindow
         visible={isConfirming}
         icon="check-circle"
+        iconColor={decision === APPROVED ? ThemeColors.green : ThemeColors.red}
         text={`Estamos a un paso de ${wanted} esta solicitud`}
         buttons={[
           { text: 'CANCELAR', onPress: () => setConfirming(false) },

@@ -17,7 +17,7 @@ import { SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
 import * as RequestActions from '../requests';
-import type { HrRequest } from '../types';
+import { type HrRequest, REQUEST_STATES } from '../types';
 
 import { CardLine, RequestCard } from './RequestCard';
 import { RequestState, stateColor } from './RequestState';
@@ -89,7 +89,7 @@ function ReviewedRequest({ request: { id, category_data, user, status } }: { req
   return (
     <RequestCard
       type={category_data?.type?.name}
-      color={stateColor({ state, review: true })}
+      color={stateColor({ state, review: true }) ?? REQUEST_STATES[state ?? 0]?.frame}
       onPress={() => navigateTo(RouteNames.PERMISSIONS_APPROVED, { id })}
     >
       <Text style={requestStyles.strong}>{fullName(user)}</Text>

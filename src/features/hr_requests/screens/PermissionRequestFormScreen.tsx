@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
@@ -116,9 +115,7 @@ function CategoryForm({ category }: { category: RequestCategory }) {
 }
 
 const Availability = ({ left }: { left: number }) => (
-  <Text
-    style={[requestStyles.strong, { color: left ? ThemeColors.green_dark : ThemeColors.red_2 }]}
-  >
+  <Text style={[requestStyles.strong, { color: left ? '#32E090' : '#ff0000' }]}>
     {left ? 'Disponible' : 'No Disponible'}
   </Text>
 );
