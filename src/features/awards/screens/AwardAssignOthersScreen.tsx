@@ -20,13 +20,16 @@ import { useGrantedAwards } from '../useGrantedAwards';
 
 const MAX_LENGTH = 250;
 
+/** Stands over what is said about the receivers. */
+const TITLE = 'Alerta';
+
 /** Gives the award to people, groups, roles or routes of the whole school. */
 export function AwardAssignOthersScreen() {
   const { postAwardsAssignStudent } = useActions(AwardsActions);
   const backToBoard = useBackToBoard();
   const { badges, award } = useGrantedAwards();
-  const audience = useAudience();
-  const receivers = useReceivers(audience, { title: 'Alerta' });
+  const audience = useAudience({ alertTitle: TITLE });
+  const receivers = useReceivers(audience, { title: TITLE });
   const [body, setBody] = useState('');
 
   const sending = useSending(async (signal) => {
@@ -38,7 +41,7 @@ export function AwardAssignOthersScreen() {
   });
   const grant = () => {
     if (receivers.isValid) void sending.start();
-    else showAlert('Alerta', 'Se debe agregar un destinatario');
+    else showAlert(TITLE, 'Se debe agregar un destinatario');
   };
 
   return (
