@@ -36,16 +36,17 @@ export function usePeople(roles?: Ticks<DirectoryRole>) {
   const filters = [
     ...areas.ticked.map(({ item }) => `&group_free_id=${item.id}`),
     ...(roles?.ticked ?? []).map(({ item }) => `&roles_id=${item.pk}`),
-  ].join('');
+  ];
   const ask: AskPage<DirectoryPerson> = async (search, page, signal) => {
-    const answer = await getPeople(search, filters, page, signal);
+    const answer = await getPeople(search, filters.join(''), page, signal);
     if (answer.isError && !answer.isCancel)
       showAlert(name_plural, `Error al cargar ${name_plural}`);
     return answer.data;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
 
-  useAskAnew(filters, pages.loadFirst);
+  // A search among the areas changes the order of the ticked ones, but not the people.
+  useAskAnew([...filters].sort().join(''), pages.loadFirst);
 
   return { name_plural, pages, areas, areaPages };
 }
