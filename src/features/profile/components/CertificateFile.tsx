@@ -20,19 +20,22 @@ interface Props {
   /** What the two buttons say. */
   pdf: string;
   picture: string;
+  pictureFirst?: boolean;
   photo?: LocalFile;
   onPick: (photo: LocalFile) => void;
 }
 
 /** Chooses the picture or the PDF document of a certificate; the last choice counts. */
-export function CertificateFile({ pdf, picture, photo, onPick }: Props) {
+export function CertificateFile({ pdf, picture, pictureFirst = false, photo, onPick }: Props) {
   const [capturing, setCapturing] = useState(false);
   const pick = usePick(() => pickDocument('pdf'), onPick);
   const close = () => setCapturing(false);
+  const document = <PillButton outlined label={pdf} icon="file-pdf-o" onPress={pick} />;
   return (
     <>
-      <PillButton outlined label={pdf} icon="file-pdf-o" onPress={pick} />
+      {!pictureFirst && document}
       <PillButton outlined label={picture} icon="camera" onPress={() => setCapturing(true)} />
+      {pictureFirst && document}
       {photo && (
         <View style={styles.preview}>
           {isPdf(photo.name) ? (

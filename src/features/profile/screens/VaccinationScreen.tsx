@@ -76,7 +76,13 @@ function Certificate({ record }: { record: VaccineRecord }) {
       }
     >
       {edit && (
-        <CertificateFile picture="Cambiar Foto" pdf="Cambiar pdf" photo={photo} onPick={setPhoto} />
+        <CertificateFile
+          pictureFirst
+          picture="Cambiar Foto"
+          pdf="Cambiar pdf"
+          photo={photo}
+          onPick={setPhoto}
+        />
       )}
       {!edit && Boolean(address) && (
         <PillButton
