@@ -28,7 +28,7 @@ async function prebuild() {
     path.join(copy, 'android/app/src/main/AndroidManifest.xml'),
     'utf8',
   );
-  const missing = ['CAMERA', 'RECORD_AUDIO', 'READ_MEDIA_IMAGES'].filter(
+  const missing = ['CAMERA', 'RECORD_AUDIO', 'WRITE_CALENDAR'].filter(
     (permission) => !manifest.includes(`android.permission.${permission}`),
   );
   return { ok: missing.length === 0, output: `Missing permissions: ${missing}` };
@@ -40,6 +40,7 @@ const checks = {
   'types of the tools': program('tsc', '-p', 'tsconfig.node.json'),
   lint: program('eslint', '.', '--max-warnings', '0'),
   format: program('prettier', '--check', '.', '--log-level', 'warn'),
+  'text in its place': [process.execPath, [path.join(root, 'scripts/raw-text.mjs')]],
   'import rules': program('depcruise', 'src', 'index.ts'),
   'unit tests': program('jest', '--ci'),
   'Android project': prebuild,
