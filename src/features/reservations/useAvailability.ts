@@ -12,15 +12,16 @@ const monthOf = (day: string) => day.slice(0, 'YYYY-MM'.length);
 /** The days of a month on which a resource can be booked, and the last one of all. */
 export function useAvailability(resource: Id) {
   const { getAvailableDays } = useActions(ReservationsActions);
-  const [month, turnTo] = useState(() => monthOf(today()));
-  const ask = useCallback(() => {
-    const date = month === monthOf(today()) ? today() : dayjs(`${month}-01`).format('YYYY-M-DD');
-    return getAvailableDays(resource, date);
-  }, [getAvailableDays, month, resource]);
+  const [{ month, date }, setShown] = useState(() => ({ month: monthOf(today()), date: today() }));
+  const ask = useCallback(
+    () => getAvailableDays(resource, date),
+    [date, getAvailableDays, resource],
+  );
   const { data, loading, failed, reload } = useAnswer(ask);
   return {
     month,
-    turnTo,
+    turnTo: (next: string) =>
+      setShown({ month: next, date: dayjs(`${next}-01`).format('YYYY-M-DD') }),
     days: data?.available_days ?? [],
     lastDay: data?.date_until,
     loading,

@@ -22,6 +22,7 @@ interface Props {
   outlined?: boolean;
   /** It is one of several answers, and may be the present one. */
   checked?: boolean;
+  role?: 'button' | 'radio' | 'switch';
   /** The school's secondary colour by default. */
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -36,6 +37,7 @@ export function PillButton({
   disabled = busy,
   outlined = false,
   checked,
+  role = checked === undefined ? 'button' : 'radio',
   color,
   style,
 }: Props) {
@@ -45,7 +47,7 @@ export function PillButton({
   return (
     <Tap
       label={label}
-      role={checked === undefined ? 'button' : 'radio'}
+      role={role}
       state={{ busy, checked }}
       disabled={disabled}
       onPress={onPress}

@@ -5,12 +5,12 @@ import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
+import { PillButton } from '@/ui/base/PillButton';
 import { Tap } from '@/ui/base/Tap';
 import { SearchBar } from '@/ui/frame/SearchBar';
 import { DayField } from '@/ui/publishing/DayField';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FoldButton } from '@/ui/publishing/FoldButton';
-import { SwitchRow } from '@/ui/publishing/SwitchRow';
 
 import type { InvoiceFilter, InvoiceState } from '../requests';
 
@@ -81,9 +81,11 @@ export function InvoiceFilterCard({ filter, states, mayBill, onChange }: Props) 
           );
         })}
       {mayBill && (
-        <SwitchRow
-          text="MIS RECIBOS"
-          on={my_invoices}
+        <PillButton
+          role="switch"
+          label="MIS RECIBOS"
+          checked={my_invoices}
+          color={my_invoices ? ThemeColors.accent : ThemeColors.grayDark8}
           onPress={() => onChange({ my_invoices: !my_invoices })}
         />
       )}

@@ -3,7 +3,7 @@ import type { MyReservation } from '../requests';
 
 import { Attachment } from './Attachment';
 import { ContactButtons } from './ContactButtons';
-import { Facts, Heading } from './Facts';
+import { BookingTitle, Facts } from './Facts';
 import { EVERY } from './RepetitionFields';
 
 interface Props {
@@ -20,10 +20,9 @@ export function BookingFacts({ reservation, isEditing }: Props) {
   const { reservation_limit, contact_option } = category_data?.characteristics ?? {};
   return (
     <>
-      <Heading>{name}</Heading>
+      <BookingTitle id={id} name={name} />
       <Facts
         facts={[
-          ['ID reserva', id],
           ['Día:', shownDay(reserved_day_current)],
           [
             'Hora:',

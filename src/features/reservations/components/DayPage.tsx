@@ -79,7 +79,9 @@ export function DayPage(props: Props) {
           turns
           month={month}
           onMonthChange={turnTo}
-          marks={Object.fromEntries(offered.map((day) => [day, [ThemeColors.green_dark]]))}
+          filled={Object.fromEntries(
+            offered.map((day) => [day, day === date ? ThemeColors.accent : ThemeColors.grayLight7]),
+          )}
           markName="disponible"
           selected={date}
           onDayPress={press}
@@ -113,7 +115,7 @@ export function DayPage(props: Props) {
       )}
       <PillButton
         label="CONFIRMAR RESERVA"
-        color={isComplete ? undefined : ThemeColors.grayDark7}
+        color={isComplete ? ThemeColors.accent : ThemeColors.grayDark7}
         onPress={confirm}
       />
     </>

@@ -10,7 +10,7 @@ import { shownHours } from '../hours';
 import type { ReservableResource } from '../requests';
 
 import { ContactButtons } from './ContactButtons';
-import { Facts, Heading } from './Facts';
+import { BookingTitle, Facts, Heading } from './Facts';
 import { Participants } from './Participants';
 
 interface Props {
@@ -30,9 +30,9 @@ export function DonePage({ resource, name_plural, booked, selectMyReservations }
   return (
     <>
       <Heading>Tu reserva</Heading>
+      <BookingTitle id={id} name={resource.title} />
       <Facts
         facts={[
-          ['ID reserva', id],
           ['Día:', choice.date],
           ['Hora:', reservation_interval && shownHours(hoursOf(resource, choice))],
           ['No. Cupos:', countsPlaces(resource) && choice.places],

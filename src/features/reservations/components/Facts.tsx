@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 
@@ -7,6 +8,20 @@ export const Heading = ({ children }: { children?: string }) => (
   <Text accessibilityRole="header" style={styles.heading}>
     {children}
   </Text>
+);
+
+interface TitleProps {
+  id: Id;
+  /** What is booked. */
+  name?: string;
+}
+
+/** Which booking it is. */
+export const BookingTitle = ({ id, name }: TitleProps) => (
+  <View style={{ gap: 6 }}>
+    <Text style={styles.text}>{`ID reserva ${id}`}</Text>
+    <Heading>{name}</Heading>
+  </View>
 );
 
 interface Props {
@@ -18,7 +33,7 @@ interface Props {
 export const Facts = ({ facts }: Props) => (
   <View>
     {facts
-      .filter(([, value]) => value !== undefined && value !== null && value !== false)
+      .filter(([, value]) => value || value === 0)
       .map(([name, value]) => (
         <View key={name} style={styles.line}>
           <Text style={[styles.text, GlobalStyles.fw_bold]}>{name}</Text>

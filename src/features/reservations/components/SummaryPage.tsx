@@ -18,6 +18,7 @@ import {
 import { shownDay, shownHours } from '../hours';
 import type { ReservableResource } from '../requests';
 
+import { Cover } from './Cover';
 import { NO_PLACES } from './DayPage';
 import { Facts, Heading } from './Facts';
 import { PlacesCounter } from './PlacesCounter';
@@ -58,11 +59,12 @@ export function SummaryPage(props: Props) {
   return (
     <>
       <Heading>Resumen de tu reserva</Heading>
+      <Cover resource={resource} style={styles.cover} />
+      <Heading>{resource.title}</Heading>
       <Facts
         facts={[
           ['Día:', shownDay(date)],
           ['Hora:', shownHours(hoursOf(resource, choice))],
-          ['No. Cupos:', countsPlaces(resource) && places],
         ]}
       />
       {reservation_interval && (
@@ -78,6 +80,7 @@ export function SummaryPage(props: Props) {
           {choice.every === 'month' && <MonthRule choice={choice} onChange={onChange} />}
         </RepetitionFields>
       )}
+      <Facts facts={[['No. Cupos:', countsPlaces(resource) && places]]} />
       <PillButton label="CONFIRMAR RESERVA" busy={busy} onPress={confirm} />
     </>
   );
@@ -109,6 +112,7 @@ const MonthRule = ({
 );
 
 const styles = StyleSheet.create({
+  cover: { borderRadius: 10 },
   // The menu's button has room of its own around it.
   rule: { alignItems: 'flex-start', marginLeft: -15 },
   caption: { marginLeft: 15 },

@@ -5,11 +5,8 @@ import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { ThemeColors } from '@/core/themeColors';
-import { CachedImage } from '@/ui/base/CachedImage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useBusy } from '@/ui/hooks/useBusy';
@@ -30,6 +27,7 @@ import {
   rulesOf,
 } from '../booking';
 import * as BookingActions from '../bookingRequests';
+import { Cover } from '../components/Cover';
 import { DayPage, NO_PLACES } from '../components/DayPage';
 import { DonePage } from '../components/DonePage';
 import { Heading } from '../components/Facts';
@@ -59,7 +57,7 @@ const SUMMARY = 2;
 const DONE = 3;
 
 function Wizard({ reservation: resource, selectMyReservations }: Opened) {
-  const { id, title, image, image_cover, missing_places } = resource;
+  const { id, title, missing_places } = resource;
   const { name_plural } = useMenuNames(RESERVATIONS);
   const { postResourceView } = useActions(ReservationsActions);
   const { postReservation } = useActions(BookingActions);
@@ -116,9 +114,7 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        {!occupancy && page !== DONE && (
-          <CachedImage source={pictureOf(image_cover || image)} style={styles.cover} />
-        )}
+        {!occupancy && page < SUMMARY && <Cover resource={resource} style={styles.cover} />}
         {showsPlaces && <PlacesLeft places={missing_places} />}
         {occupancy === 'all' && (
           <OccupancyList resource={id} title={title} date={choice.date} onOpen={setOccupancy} />
@@ -128,7 +124,7 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
         )}
         {!occupancy && (
           <>
-            <Heading>{title}</Heading>
+            {page < SUMMARY && <Heading>{title}</Heading>}
             {page > RESOURCE && <StepIndicator step={page} />}
             {page === RESOURCE && <ResourcePage {...shared} onBook={begin} />}
             {page === DAY && (
@@ -180,11 +176,5 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 20, paddingBottom: 40 },
-  cover: {
-    aspectRatio: 950 / 600,
-    maxHeight: 320,
-    marginTop: -20,
-    marginHorizontal: -20,
-    backgroundColor: ThemeColors.grayLight4,
-  },
+  cover: { marginTop: -20, marginHorizontal: -20 },
 });

@@ -11,11 +11,20 @@ interface Props {
   marked?: boolean;
   icon?: ComponentProps<typeof FontAwesome>['name'];
   masked?: boolean;
+  /** Its name stands in the empty field, not above it. */
+  inside?: boolean;
   onChange?: (text: string) => void;
 }
 
 /** A line of a store form; what nobody asks for stays in the field. */
-export function StoreInput({ label, marked = false, icon, masked = false, onChange }: Props) {
+export function StoreInput({
+  label,
+  marked = false,
+  icon,
+  masked = false,
+  inside = false,
+  onChange,
+}: Props) {
   const [text, setText] = useState('');
   const change = (typed: string) => {
     setText(typed);
@@ -23,13 +32,17 @@ export function StoreInput({ label, marked = false, icon, masked = false, onChan
   };
   return (
     <View>
-      <Text style={styles.label}>
-        {label}
-        {marked && <Text style={{ color: ThemeColors.accent }}> *</Text>}
-      </Text>
+      {!inside && (
+        <Text style={styles.label}>
+          {label}
+          {marked && <Text style={{ color: ThemeColors.accent }}> *</Text>}
+        </Text>
+      )}
       <View style={styles.line}>
         <TextInput
           accessibilityLabel={label}
+          placeholder={inside ? label : undefined}
+          placeholderTextColor={ThemeColors.grayDark7}
           value={text}
           onChangeText={change}
           secureTextEntry={masked}

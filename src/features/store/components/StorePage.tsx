@@ -18,14 +18,16 @@ interface Props {
   title?: string;
   /** Stands above the title. */
   tools?: ReactNode;
+  /** The colour behind its cards. */
+  ground?: string;
   children: ReactNode;
 }
 
 /** A screen of the store. */
-export function StorePage({ title, tools, children }: Props) {
+export function StorePage({ title, tools, ground = ThemeColors.white, children }: Props) {
   const count = useSelector(({ store }: StateWithStore) => store.shopping_cart.length);
   return (
-    <View style={styles.page}>
+    <View style={[GlobalStyles.container, { backgroundColor: ground }]}>
       <StoreHeader
         onPressLeft={openDrawer}
         goToShoppingCart={() => navigateTo(RouteNames.STORE_SHOPPING_CART)}
@@ -43,6 +45,5 @@ export function StorePage({ title, tools, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ThemeColors.white },
   content: { gap: 16, padding: 15, paddingBottom: 40 },
 });

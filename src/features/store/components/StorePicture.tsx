@@ -11,13 +11,15 @@ interface Props {
   bookmark?: boolean;
 }
 
+export const Bookmark = () => (
+  <View style={styles.bookmark}>
+    <FontAwesome name="bookmark" size={20} color={ThemeColors.green} />
+  </View>
+);
+
 export const StorePicture = ({ image, bookmark = false }: Props) => (
   <CachedImage source={{ uri: image }} style={styles.picture}>
-    {bookmark && (
-      <View style={styles.bookmark}>
-        <FontAwesome name="bookmark" size={20} color={ThemeColors.green} />
-      </View>
-    )}
+    {bookmark && <Bookmark />}
   </CachedImage>
 );
 

@@ -28,7 +28,7 @@ export function StoreConfirmPurchaseScreen() {
   const [hasMethod, setHasMethod] = useState(false);
   if (hasMethod) return <Delivery />;
   return (
-    <StorePage title="Metodo de Pago">
+    <StorePage title="Metodo de Pago" ground={ThemeColors.grayLight4}>
       {METHODS.map((method) => (
         <Tap key={method} onPress={() => setHasMethod(true)} style={styles.method}>
           <View style={styles.square} />
@@ -123,7 +123,12 @@ const Caption = ({ icon, children }: CaptionProps) => (
 );
 
 const styles = StyleSheet.create({
-  method: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  method: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    backgroundColor: ThemeColors.white,
+  },
   square: { width: 80, height: 80, backgroundColor: ThemeColors.green },
   location: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 55 },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 10 },

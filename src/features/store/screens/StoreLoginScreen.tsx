@@ -26,8 +26,8 @@ export function StoreLoginScreen() {
   });
   return (
     <StoreEntrance>
-      <StoreInput label="Usuario" />
-      <StoreInput masked label="Contraseña" />
+      <StoreInput inside label="Usuario" />
+      <StoreInput masked inside label="Contraseña" />
       <PillButton label={GLOBAL_STRS.LOGIN_BUTTON} busy={busy} onPress={signIn} />
       <Ends>
         <Line>¿No tienes una cuenta?</Line>

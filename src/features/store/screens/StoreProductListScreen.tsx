@@ -10,7 +10,7 @@ import { Tap } from '@/ui/base/Tap';
 import { CardStrip } from '../components/CardStrip';
 import { StoreFilterModal } from '../components/StoreFilterModal';
 import { StorePage } from '../components/StorePage';
-import { StorePicture } from '../components/StorePicture';
+import { Bookmark, StorePicture } from '../components/StorePicture';
 import { Line, Link } from '../components/texts';
 import { newFilter, withSubcategories } from '../productFilter';
 import type { StoreCategory } from '../requests';
@@ -69,6 +69,7 @@ export function StoreProductListScreen() {
               <Line>{`$ ${product.price}`}</Line>
               <Line>Envio Gratis - Otros detaller</Line>
             </View>
+            <Bookmark />
           </Tap>
         ))}
       </StorePage>
