@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import { type SchoolServer, startSchoolServer } from '../school-server/server.ts';
 import { findChromium } from '../scripts/chromium.mjs';
@@ -100,6 +100,16 @@ export async function closeAlert(page: Page, text: string) {
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
+
+/** Chooses an entry of a menu: that of the page, or the one that `opener` opens. */
+export async function chooseOption(
+  page: Page,
+  entry: string,
+  opener: Locator = button(page, 'Más opciones').last(),
+) {
+  await opener.click();
+  await page.getByRole('menuitem', { name: entry }).click();
+}
 
 /** Holds a code before the camera. */
 export async function showCode(page: Page, code: string) {

@@ -5,6 +5,7 @@ import { day } from '../school-server/tools/days.ts';
 import {
   asked,
   button,
+  chooseOption,
   closeAlert,
   expect,
   openLastModule,
@@ -21,8 +22,7 @@ async function openPaperwork(page: Page, module: string) {
 test('an organiser admits people by the codes of their invitations', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openPaperwork(page, 'Invitaciones');
-  await button(page, 'TODOS').click();
-  await page.getByRole('menuitem', { name: 'HOY' }).click();
+  await chooseOption(page, 'HOY', button(page, 'TODOS'));
   await expect(page.getByText('Obra de teatro')).toBeHidden();
   await page.getByText('Noche de exalumnos').click();
   await expect(page.getByText('Evento: Noche de exalumnos')).toBeVisible();

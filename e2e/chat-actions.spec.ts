@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, signIn, test } from './app.ts';
+import { asked, button, chooseOption, closeAlert, expect, signIn, test } from './app.ts';
 
 const families = 'Familias de séptimo A';
 
@@ -17,11 +17,6 @@ const bubble = (page: Page, text: string) => page.getByText(text).filter({ visib
 async function choose(page: Page, message: Locator, entry: string) {
   await message.click({ delay: 700 });
   await page.getByRole('menuitem', { name: entry, exact: true }).click();
-}
-
-async function chooseForChat(page: Page, entry: string) {
-  await button(page, 'Más opciones').click();
-  await page.getByRole('menuitem', { name: entry }).click();
 }
 
 const answer = (page: Page, text: string) =>
@@ -60,9 +55,9 @@ test('messages are highlighted, shared, reported and deleted, and show who has r
 
   await choose(page, others, 'Destacar');
   await expect(page.getByRole('img', { name: 'Destacado' })).toBeVisible();
-  await chooseForChat(page, 'Mostrar Destacados');
+  await chooseOption(page, 'Mostrar Destacados');
   await expect(own).toBeHidden();
-  await chooseForChat(page, 'Mostrar Todos los mensajes');
+  await chooseOption(page, 'Mostrar Todos los mensajes');
 
   await choose(page, own, 'Eliminar');
   await expect(own).toBeHidden();
@@ -105,15 +100,15 @@ test('a member sees who is in a group, mutes it and leaves it', async ({ page, s
   await expect(people.getByText('Laura Gómez Duque')).toBeHidden();
   await page.getByRole('button', { name: 'Volver' }).last().click();
 
-  await chooseForChat(page, 'Activar Grupo/Silenciar Grupo');
+  await chooseOption(page, 'Activar Grupo/Silenciar Grupo');
   await expect(page.getByText('Mis Chats')).toBeVisible();
   expect(school.requests.filter(asked('/silenced/'))).toHaveLength(1);
   await page.getByText(families).click();
 
   school.answerNext('POST', /leave_group/, { status: 500, body: {} });
-  await chooseForChat(page, 'Abandonar Grupo');
+  await chooseOption(page, 'Abandonar Grupo');
   await closeAlert(page, 'Error al salirse del grupo');
-  await chooseForChat(page, 'Abandonar Grupo');
+  await chooseOption(page, 'Abandonar Grupo');
   await closeAlert(page, 'Ya has abandonado el grupo y ahora lo puedes eliminar');
   await expect(page.getByText('Mis Chats')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  chooseOption,
   closeAlert,
   enter,
   expect,
@@ -20,11 +21,6 @@ const folder = (page: Page, name: string) => button(page, new RegExp(`^${name}\\
 async function openBoard(page: Page) {
   await button(page, /^Circulares/).click();
   await expect(heading(page, 'Circulares')).toBeVisible();
-}
-
-async function choose(page: Page, option: string) {
-  await button(page, 'Más opciones').click();
-  await page.getByRole('menuitem', { name: option }).click();
 }
 
 test('a rector files a circular in a folder of a folder, where a parent finds it', async ({
@@ -48,13 +44,13 @@ test('a rector files a circular in a folder of a folder, where a parent finds it
   await folder(page, 'Excursiones del año').click();
   await expect(heading(page, 'Excursiones ...')).toBeVisible();
 
-  await choose(page, 'Agregar carpeta');
+  await chooseOption(page, 'Agregar carpeta');
   await page.getByLabel('Título de la carpeta').fill('Junio');
   await button(page, 'Hecho').click();
   await folder(page, 'Junio').click();
   await expect(heading(page, 'Junio')).toBeVisible();
   // What is added now belongs to the inner folder.
-  await choose(page, 'Agregar Circular');
+  await chooseOption(page, 'Agregar Circular');
   await page.getByLabel('Agrega un título').fill('Salida al páramo');
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Circular creada exitosamente');
@@ -124,7 +120,7 @@ test('a rector moves a circular into a folder', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openBoard(page);
   await button(page, 'Mapa de las entradas del colegio').click();
-  await choose(page, 'Agregar a carpeta');
+  await chooseOption(page, 'Agregar a carpeta');
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Por favot seleccione una carpeta');
   await page.getByRole('checkbox', { name: 'Preescolar' }).click();

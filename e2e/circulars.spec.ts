@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  chooseOption,
   closeAlert,
   enter,
   expect,
@@ -103,8 +104,7 @@ test('a rector corrects a circular that a search has found, and deletes it', asy
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();
   await page.getByRole('searchbox').fill('jardín');
   await page.getByText('Autorización para la salida al jardín botánico').click();
-  await button(page, 'Más opciones').click();
-  await page.getByRole('menuitem', { name: 'Modificar' }).click();
+  await chooseOption(page, 'Modificar');
   await page.getByLabel('Agrega un título').fill('Visita al jardín');
   school.answerNext('PUT', /mailshot/, { status: 500, body: {} });
   await button(page, 'Hecho').click();

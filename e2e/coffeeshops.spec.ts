@@ -5,6 +5,7 @@ import { day } from '../school-server/tools/days.ts';
 import {
   asked,
   button,
+  chooseOption,
   closeAlert,
   expect,
   openLastModule,
@@ -17,11 +18,6 @@ const COFFEESHOPS = '/es/api/v2/coffee-shops/';
 
 const openBoard = (page: Page) => openLastModule(page, /^Cafetería/);
 
-async function choosePeriod(page: Page, from: string, to: string) {
-  await button(page, from).click();
-  await page.getByRole('menuitem', { name: to }).click();
-}
-
 async function chooseDay(page: Page, field: RegExp, date: string) {
   await button(page, field).click();
   await page.getByLabel('Fecha', { exact: true }).fill(date);
@@ -32,8 +28,7 @@ async function chooseDay(page: Page, field: RegExp, date: string) {
 async function edit(page: Page) {
   // The sheet of the day may still be closing.
   await expect(button(page, 'Cerrar')).toBeHidden();
-  await button(page, 'Más opciones').click();
-  await page.getByRole('menuitem', { name: 'Editar' }).click();
+  await chooseOption(page, 'Editar');
 }
 
 test('a rector publishes a menu, finds it on its days and changes it', async ({ page, school }) => {
@@ -66,9 +61,9 @@ test('a rector publishes a menu, finds it on its days and changes it', async ({ 
   await expect(page.getByText('Menú de hoy')).toBeVisible();
   // Only its author sees the card of a menu that is still to come.
   await expect(page.getByText(scheduled.title)).toBeHidden();
-  await choosePeriod(page, 'HOY', 'ESTA SEMANA');
+  await chooseOption(page, 'ESTA SEMANA', button(page, 'HOY'));
   await expect(page.getByText('Tamales')).toBeVisible();
-  await choosePeriod(page, 'ESTA SEMANA', 'ESTE MES');
+  await chooseOption(page, 'ESTE MES', button(page, 'ESTA SEMANA'));
   const present = page.getByRole('radio', { name: ` ${Number(day().slice(-2))} de ` });
   await present.click();
   await page.getByText('Tamales').click();

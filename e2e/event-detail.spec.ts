@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import {
   asked,
   button,
+  chooseOption,
   closeAlert,
   expect,
   hardwareBack,
@@ -21,11 +22,6 @@ async function openEvent(page: Page, username: string) {
   await button(page, /^Eventos/).click();
   await page.getByText('Entrega de boletines').click();
   await expect(page.getByRole('heading', { name: 'Entrega de boletines' })).toBeVisible();
-}
-
-async function choose(page: Page, entry: string) {
-  await button(page, 'Más opciones').last().click();
-  await page.getByRole('menuitem', { name: entry }).click();
 }
 
 test('a parent will come to an event, notes it down and asks about it', async ({
@@ -98,16 +94,16 @@ test('the host of an event invites more people, corrects it and calls it off', a
     groups_free_asociation: '{"groups_free_asociation":[]}',
   });
 
-  await choose(page, 'Editar');
+  await chooseOption(page, 'Editar');
   await page.getByLabel('Título del evento').fill('Entrega de informes');
   await button(page, 'Siguiente').click();
   await button(page, 'Hecho').click();
   await page.getByText('Entrega de informes').click();
 
   school.answerNext('DELETE', EVENT, { status: 403, body: {} });
-  await choose(page, 'Eliminar');
+  await chooseOption(page, 'Eliminar');
   await closeAlert(page, 'Ha ocurrido un error');
-  await choose(page, 'Eliminar');
+  await chooseOption(page, 'Eliminar');
   await expect(button(page, 'Crear evento')).toBeVisible();
   await expect(page.getByText('Entrega de informes')).toBeHidden();
 });
@@ -142,7 +138,7 @@ test("the host sees who was invited, by the menu's way to the last event", async
   await hardwareBack(page);
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await openLastModule(page, /^Último evento/);
-  await choose(page, 'Ver invitados');
+  await chooseOption(page, 'Ver invitados');
   const people = page.getByRole('dialog', { name: /^Invitados: \d+$/ });
   await expect(people.getByRole('img', { name: 'Asistirá' }).first()).toBeVisible();
 });

@@ -1,13 +1,6 @@
-import type { Page } from '@playwright/test';
-
-import { button, expect, signIn, test } from './app.ts';
+import { button, chooseOption, expect, signIn, test } from './app.ts';
 
 const EVENTS = '/es/api/v2/events/';
-
-async function chooseView(page: Page, from: string, to: string) {
-  await button(page, from).click();
-  await page.getByRole('menuitem', { name: to }).click();
-}
 
 test('a parent looks through the days of the school', async ({ page, school }) => {
   await signIn(page);
@@ -24,9 +17,9 @@ test('a parent looks through the days of the school', async ({ page, school }) =
   await expect(button(page, 'Cargar más')).toBeHidden();
 
   const days = page.getByRole('heading', { name: / de .* del / });
-  await chooseView(page, 'TODOS', 'HOY');
+  await chooseOption(page, 'HOY', button(page, 'TODOS'));
   await expect(days).toHaveCount(1);
-  await chooseView(page, 'HOY', 'TERMINADOS');
+  await chooseOption(page, 'TERMINADOS', button(page, 'HOY'));
   await expect(page.getByText('Izada de bandera')).toBeVisible();
   await expect(page.getByText('Escuela de padres')).toBeHidden();
   expect(asked().slice(-2)).toEqual([

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   asked,
   button,
+  chooseOption,
   closeAlert,
   expect,
   openLastModule,
@@ -15,10 +16,7 @@ const BASE = '/es/api/v1/studentspermission/';
 const PARENT = `${BASE}parent/`;
 const SCHOOL = `${BASE}admin/groups/permissions/`;
 
-async function choose(page: Page, row: number, entry: string) {
-  await button(page, 'Más opciones').nth(row).click();
-  await page.getByRole('menuitem', { name: entry }).click();
-}
+const menuOf = (page: Page, row: number) => button(page, 'Más opciones').nth(row);
 
 test('a mother asks for a permission, cancels one and has an e-mail sent again', async ({
   page,
@@ -33,13 +31,13 @@ test('a mother asks for a permission, cancels one and has an e-mail sent again',
   await expect.poll(seen).toBe(true);
 
   school.answerNext('PUT', PARENT, { status: 500, body: {} });
-  await choose(page, 0, 'Cancelar');
+  await chooseOption(page, 'Cancelar', menuOf(page, 0));
   await closeAlert(page, 'No se ha podido cambiar el estado del permiso');
-  await choose(page, 0, 'Cancelar');
+  await chooseOption(page, 'Cancelar', menuOf(page, 0));
   await closeAlert(page, 'Se ha cambiado el estado del permiso correctamente');
-  await choose(page, 0, 'Activar');
+  await chooseOption(page, 'Activar', menuOf(page, 0));
   await closeAlert(page, 'Se ha cambiado el estado del permiso correctamente');
-  await choose(page, 1, 'Reenviar permiso');
+  await chooseOption(page, 'Reenviar permiso', menuOf(page, 1));
   await closeAlert(page, 'Se ha enviado un nuevo correo de confirmación');
 
   await button(page, 'Crear permiso').click();

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  chooseOption,
+  closeAlert,
+  expect,
+  hardwareBack,
+  signIn,
+  test,
+} from './app.ts';
 
 const ALBUMS = '/es/api/v2/galleries/album/';
 const MEDIA = '/es/api/v1/galleries/media/';
@@ -11,12 +20,6 @@ async function openAlbum(page: Page, name: RegExp) {
     .first()
     .click();
   await button(page, name).click();
-}
-
-/** Opens an entry of the album's menu. */
-async function choose(page: Page, entry: string) {
-  await button(page, 'Más opciones').last().click();
-  await page.getByRole('menuitem', { name: entry }).click();
 }
 
 /** Swipes through the viewer, towards its end. */
@@ -55,8 +58,7 @@ test('a parent looks through the albums and at the photos of her children', asyn
   await expect(page.getByText('Primer día de clases')).toBeVisible();
 
   for (const view of ['MIS FOTOS', 'ÁLBUMES', 'MIS FOTOS']) {
-    await button(page, view === 'ÁLBUMES' ? 'MIS FOTOS' : 'ÁLBUMES').click();
-    await page.getByRole('menuitem', { name: view }).click();
+    await chooseOption(page, view, button(page, view === 'ÁLBUMES' ? 'MIS FOTOS' : 'ÁLBUMES'));
   }
   await expect(button(page, /^Ver foto/).first()).toBeVisible();
   expect(school.requests.filter(asked('/galleries/media/'))).toHaveLength(1);
@@ -78,8 +80,7 @@ test('a list of photos is swiped through, marked and tidied up', async ({ page, 
   await button(page, /^Galería/)
     .first()
     .click();
-  await button(page, 'ÁLBUMES').click();
-  await page.getByRole('menuitem', { name: 'MIS FOTOS' }).click();
+  await chooseOption(page, 'MIS FOTOS', button(page, 'ÁLBUMES'));
   await button(page, 'Ver foto: La cumbia').click();
   // Nothing lies before the first photo, not even what the browser showed before the app.
   await swipe(page, -1);
@@ -199,10 +200,10 @@ test('the author marks a person, and deletes a photo and then the album', async 
   await expect(button(page, 'Ver foto: Baile 2')).toBeHidden();
 
   school.answerNext('DELETE', DANCE, { status: 500, body: {} });
-  await choose(page, 'Eliminar album');
+  await chooseOption(page, 'Eliminar album');
   await button(page, 'OK').click();
   await closeAlert(page, 'Ha ocurrido un error');
-  await choose(page, 'Eliminar album');
+  await chooseOption(page, 'Eliminar album');
   await button(page, 'OK').click();
   await expect(button(page, /^Visita a la granja/)).toBeVisible();
   await expect(button(page, /^Festival de danza/)).toBeHidden();

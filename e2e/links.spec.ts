@@ -1,15 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  chooseOption,
+  closeAlert,
+  expect,
+  openLastModule,
+  signIn,
+  test,
+} from './app.ts';
 
 const LINKS = '/es/api/v1/headquarters/1/links/';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name });
-
-async function choose(page: Page, entry: string) {
-  await button(page, 'Más opciones').last().click();
-  await page.getByRole('menuitem', { name: entry }).click();
-}
 
 async function openLinks(page: Page) {
   await openLastModule(page, /^Enlaces/);
@@ -53,7 +57,7 @@ test('a rector adds a link, changes it and deletes it', async ({ page, school })
   });
 
   await expect(link(page, 'Becas')).toBeVisible();
-  await choose(page, 'Modificar');
+  await chooseOption(page, 'Modificar');
   await expect(page.getByLabel('Enlace', { exact: true })).toHaveValue('becas.example/2027');
   await page.getByLabel('Nombre').fill('Becas y créditos');
   await button(page, 'Hecho').click();
@@ -61,9 +65,9 @@ test('a rector adds a link, changes it and deletes it', async ({ page, school })
   await expect(link(page, 'Becas y créditos')).toBeVisible();
 
   school.answerNext('DELETE', /links/, { status: 403, body: {} });
-  await choose(page, 'Eliminar');
+  await chooseOption(page, 'Eliminar');
   await closeAlert(page, 'Ha ocurrido un error');
-  await choose(page, 'Eliminar');
+  await chooseOption(page, 'Eliminar');
   await expect(link(page, 'Becas')).toBeHidden();
   await expect(link(page, 'Biblioteca digital')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
+import { button, chooseOption, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
 
 const NOTES = '/es/api/v1/notes/notepad/';
 const SOCIAL = '/es/api/v1/social/';
@@ -40,8 +40,7 @@ test('a user writes a note, changes it, stars it and deletes it', async ({ page,
   await star.click();
   await expect(star).toBeChecked();
 
-  await button(page, 'Más opciones').click();
-  await page.getByRole('menuitem', { name: 'Modificar' }).click();
+  await chooseOption(page, 'Modificar');
   await page.getByLabel('Agrega un título').fill('Cumpleaños de Sofía');
   school.answerNext('PUT', /notepad/, { status: 500, body: {} });
   await button(page, 'Hecho').click();

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   asked,
   button,
+  chooseOption,
   closeAlert,
   expect,
   openLastModule,
@@ -22,11 +23,6 @@ async function choose(page: Page, field: string, entry: string | RegExp) {
   await page.getByRole('dialog').getByRole('button', { name: entry }).click();
 }
 
-async function menu(page: Page, opener: ReturnType<Page['locator']>, entry: string) {
-  await opener.click();
-  await page.getByRole('menuitem', { name: entry }).click();
-}
-
 test('a mother sees the routes of a child, and chooses another main address', async ({
   page,
   school,
@@ -41,7 +37,7 @@ test('a mother sees the routes of a child, and chooses another main address', as
   await expect(page.getByText('Sale del colegio a las 3:15 p. m.')).toBeVisible();
   await button(page, 'Volver').click();
 
-  await menu(page, button(page, 'Más opciones').first(), 'Direcciones');
+  await chooseOption(page, 'Direcciones', button(page, 'Más opciones').first());
   const home = page.getByRole('radio', { name: 'Dirección principal: Casa', exact: true });
   const other = page.getByRole('radio', { name: 'Dirección principal: Casa de los abuelos' });
   await expect(home).toBeChecked();
@@ -114,9 +110,9 @@ test('a mother files a notice and a note, and takes the notice back', async ({ p
   const options = button(page, 'Más opciones').filter({ visible: true }).last();
   // Without a body nobody knows what was deleted.
   school.answerNext('DELETE', NOTICE, { status: 204 });
-  await menu(page, options, 'Eliminar');
+  await chooseOption(page, 'Eliminar', options);
   await closeAlert(page, 'No se ha podido eliminar esta novedad');
-  await menu(page, options, 'Eliminar');
+  await chooseOption(page, 'Eliminar', options);
   await closeAlert(page, 'Noevedad eliminada correctamente');
   await expect(filed).toBeHidden();
 
@@ -169,7 +165,7 @@ test('the staff of a route marks who is there, and checks the bus', async ({ pag
   await button(page, 'Siguiente').click();
   await page.getByRole('radio', { name: 'no' }).click();
   await page.getByLabel('Comentario').fill('Falta el extintor');
-  await menu(page, button(page, 'Mañana'), 'Tarde');
+  await chooseOption(page, 'Tarde', button(page, 'Mañana'));
   await button(page, 'Siguiente').click();
   await page.getByLabel('Respuesta').fill('84 200');
   const ANSWERS = `${TRANSPORT}questions/answer-check/`;

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  chooseOption,
   closeAlert,
   expect,
   hardwareBack,
@@ -123,8 +124,7 @@ test('a notification opens another yearbook over the one on screen', async ({ pa
   await expect(button(page, /^Ver foto/)).toHaveCount(2);
 
   const addMedia = async () => {
-    await button(page, 'Más opciones').click();
-    await page.getByRole('menuitem', { name: 'Agregar imagenes o videos' }).click();
+    await chooseOption(page, 'Agregar imagenes o videos');
   };
   await addMedia();
   await pickPictures(page, ADD, 'recuerdo.png');

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { Component, type ReactNode, useEffect } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { navigateToBackOrHome, navigateToLogin, navigateToStart } from '@/core/navigation';
@@ -8,8 +7,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { CoreState } from '@/core/store/store';
 import { hideSplash } from '@/platform/splash';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 
 /** Where the ways back end: behind these is only a new start. */
@@ -36,10 +34,9 @@ export function ScreenError({ message, loading, onRetry }: Props) {
   useHardwareBack(goBack);
   useEffect(hideSplash, []);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal onPressLeft={goBack} />
+    <InnerPage onPressLeft={goBack}>
       <ConnectionErrorView show message={message} loading={loading} action={onRetry} />
-    </View>
+    </InnerPage>
   );
 }
 

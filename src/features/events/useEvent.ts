@@ -7,7 +7,10 @@ import type { ModuleDisplayName } from '@/core/school/types';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
@@ -25,13 +28,18 @@ interface Options {
   onlyPrivate?: boolean;
 }
 
-/** The event of a detail with its guests, and what the user says to it. */
+/** The event of a detail with its guests, what the user says to it, and the way out. */
 export function useEvent(
   id: Id | undefined,
   { names: { name_plural, name_singular }, reload_index, leave, onlyPrivate = false }: Options,
 ) {
-  const { getEventsDetail, getGuest, putEventsSendGuest, postInteractionSocialEvents } =
-    useActions(EventsActions);
+  const {
+    getEventsDetail,
+    getGuest,
+    putEventsSendGuest,
+    postInteractionSocialEvents,
+    deleteEvents,
+  } = useActions(EventsActions);
   const mounted = useMounted();
 
   const loadGuests = useStable(async (event: EventItem) => {
@@ -71,12 +79,24 @@ export function useEvent(
     showAlert('¡Respuesta Confirmada!', attends ? 'Asistirás al evento' : 'No asistirás al evento');
   });
 
+  const [deleting, remove] = useBusy(async () => {
+    if (item.id !== undefined && succeeded(await deleteEvents(item.id), name_plural)) leave();
+  });
+  const goBack = () => {
+    if (!loading && !deleting) leave();
+  };
+  useHardwareBack(goBack);
+
   return {
     event: item,
+    isHost: useSelector(({ user }: CoreState) => sameId(item.created_by, user.profile.id)),
     loading,
     reload,
     answering,
     answer,
+    deleting,
+    remove,
+    goBack,
     highlight: () => mark((marked) => postInteractionSocialEvents(marked, 'HIGHLIGHTED')),
   };
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -13,6 +13,7 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 
 import { Navbar } from './Navbar';
+import { NavbarInternal } from './NavbarInternal';
 import { SignInBar } from './SignInBar';
 import { TabMenu } from './TabMenu';
 import { OpenSearch, type TitleSearch, TitleSearchField } from './TitleSearch';
@@ -28,6 +29,8 @@ interface Props {
   search?: TitleSearch;
   /** Leaves more room, for as long as the user searches. */
   hidesHeader?: boolean;
+  /** While the user ticks items: the bar that stands in place of the header and the title. */
+  selection?: ComponentProps<typeof NavbarInternal> | false;
   /** The module has no tab bar; its header always has a button then. */
   withoutTabs?: boolean;
   /** The header's button opens the side menu also where that of other modules leads home. */
@@ -54,6 +57,7 @@ export function ModuleFrame({
   actions,
   search,
   hidesHeader = false,
+  selection = false,
   withoutTabs = false,
   keepsMenu = false,
   tab,
@@ -66,7 +70,7 @@ export function ModuleFrame({
   const tabs = useSelector((state: CoreState) => state.menu_tab_availables);
   return (
     <View style={styles.page}>
-      {!hidesHeader && (
+      {!hidesHeader && !selection && (
         <Header
           layout={layout}
           withoutTabs={withoutTabs}
@@ -76,7 +80,8 @@ export function ModuleFrame({
           right={onPressRight}
         />
       )}
-      {title !== undefined && (
+      {selection && <NavbarInternal item_right="Eliminar" {...selection} />}
+      {title !== undefined && !selection && (
         <View style={styles.titleBar}>
           {search?.enabled ? (
             <TitleSearchField search={search} />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { navigateToBack } from '@/core/navigation';
@@ -14,7 +14,7 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { ProfileHead } from '../cards/ProfileHead';
 import { profileTexts } from '../cards/profileTexts';
 
-import { NavbarInternal } from './NavbarInternal';
+import { InnerPage } from './InnerPage';
 
 /** The user's own code, for others to read. */
 export function OwnQrPage() {
@@ -25,8 +25,7 @@ export function OwnQrPage() {
   useEffect(() => void getQRProfile(), [getQRProfile]);
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name} onPressLeft={navigateToBack} />
+    <InnerPage title={name} onPressLeft={navigateToBack}>
       <ScrollView contentContainerStyle={GlobalStyles.pb_20}>
         <ProfileHead profile={profile.profile} />
         <Text style={profileTexts.name}>{name}</Text>
@@ -39,7 +38,7 @@ export function OwnQrPage() {
           />
         )}
       </ScrollView>
-    </View>
+    </InnerPage>
   );
 }
 

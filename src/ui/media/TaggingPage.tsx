@@ -11,7 +11,7 @@ import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { KeyboardScroll } from '../base/KeyboardScroll';
 import { Tap } from '../base/Tap';
-import { NavbarInternal } from '../frame/NavbarInternal';
+import { InnerPage } from '../frame/InnerPage';
 import { type UserSearchHandle, UserSearchModal } from '../windows/UserSearchModal';
 
 import { TagLabel } from './TagLabel';
@@ -30,18 +30,17 @@ interface Props extends PhotoProps {
 
 /** The page on which people are marked on a photo. */
 export const TaggingPage = ({ busy, onDone, onBack, ...photo }: Props) => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal
-      title="Etiquetar personas"
-      closes
-      onPressLeft={onBack}
-      item_right="Hecho"
-      onPressRight={onDone}
-      loading={busy}
-    />
+  <InnerPage
+    title="Etiquetar personas"
+    closes
+    onPressLeft={onBack}
+    item_right="Hecho"
+    onPressRight={onDone}
+    loading={busy}
+  >
     <Text style={styles.hint}>Manten presionado donde quieres etiquetar.</Text>
     <TaggedPhoto {...photo} />
-  </View>
+  </InnerPage>
 );
 
 /** The photo with its labels; a long press on it adds a person there. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { GlobalStyles } from '../base/GlobalStyles';
-import { NavbarInternal } from '../frame/NavbarInternal';
+import { InnerPage } from '../frame/InnerPage';
 import { MenuTools } from '../menu/MenuTools';
 import type { MenuEntry } from '../menu/PopoverMenu';
 
@@ -26,19 +26,18 @@ export const DetailPage = ({
   busy = false,
   children,
 }: Props) => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal
-      title={title}
-      onPressLeft={onBack}
-      custom_right={!busy}
-      loading={busy}
-      item_right={
-        <View style={GlobalStyles.fd_row}>
-          {controls}
-          {options.length > 0 && <MenuTools items={options} />}
-        </View>
-      }
-    />
+  <InnerPage
+    title={title}
+    onPressLeft={onBack}
+    custom_right={!busy}
+    loading={busy}
+    item_right={
+      <View style={GlobalStyles.fd_row}>
+        {controls}
+        {options.length > 0 && <MenuTools items={options} />}
+      </View>
+    }
+  >
     {children}
-  </View>
+  </InnerPage>
 );

@@ -6,7 +6,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { Tap } from '../base/Tap';
-import { NavbarInternal } from '../frame/NavbarInternal';
+import { InnerPage } from '../frame/InnerPage';
 
 const sectionsOf = (board: string) => [
   { title: 'Reportes', entries: ['Generar reporte asistencia', 'Generar reporte asistencia'] },
@@ -16,8 +16,7 @@ const sectionsOf = (board: string) => [
 
 /** The options of a board; none of them does anything yet. */
 export const OptionsPage = ({ board }: { board: string }) => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal title="Opciones" onPressLeft={navigateToBack} />
+  <InnerPage title="Opciones" onPressLeft={navigateToBack}>
     <ScrollView contentContainerStyle={GlobalStyles.px_15}>
       {sectionsOf(board).map(({ title, entries }, section) => (
         <Fragment key={title}>
@@ -33,7 +32,7 @@ export const OptionsPage = ({ board }: { board: string }) => (
         </Fragment>
       ))}
     </ScrollView>
-  </View>
+  </InnerPage>
 );
 
 const styles = StyleSheet.create({

@@ -1,14 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import type { NewMedia } from '@/core/media/types';
 import type { OnProgress } from '@/core/server/progress';
 import type { Outcome } from '@/core/server/request';
 
-import { GlobalStyles } from '../base/GlobalStyles';
 import { KeyboardScroll } from '../base/KeyboardScroll';
-import { NavbarInternal } from '../frame/NavbarInternal';
+import { InnerPage } from '../frame/InnerPage';
 import { type NewMediaActions, NewMediaCell } from '../media/NewMediaCell';
 import { mediaGrid } from '../media/NewMediaTile';
 
@@ -64,14 +63,13 @@ export function AddMediaPage({
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title="Agregar"
-        onPressLeft={useFormBack({ sending, holdsForm: true, leave: onBack })}
-        item_right="Hecho"
-        onPressRight={sending.start}
-        loading={sending.busy || waits}
-      />
+    <InnerPage
+      title="Agregar"
+      onPressLeft={useFormBack({ sending, holdsForm: true, leave: onBack })}
+      item_right="Hecho"
+      onPressRight={sending.start}
+      loading={sending.busy || waits}
+    >
       {sending.busy && <UploadMeter percent={percent} />}
       <KeyboardScroll contentStyle={styles.content}>
         {files.map((media, index) => (
@@ -86,7 +84,7 @@ export function AddMediaPage({
         ))}
         {children(sending.busy)}
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,20 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppConstants } from '@/core/constants';
-import { staysFor } from '@/core/navigation/staysFor';
-import { mimeType, uploadOf } from '@/core/server/files';
-import { ThemeColors } from '@/core/themeColors';
+import { mimeType } from '@/core/server/files';
 import { pickDocument } from '@/platform/documentPicker';
-import { pickMedia, pickPicture } from '@/platform/gallery';
 import type { LocalFile } from '@/platform/upload';
 
 import { CachedImage } from '../base/CachedImage';
-import { FontAwesome } from '../base/icons';
 import { PopoverMenu } from '../menu/PopoverMenu';
 
 import { DocumentTile } from './DocumentField';
 import { FileField } from './FileField';
+import { askForPicture, deviceSource, sourceOf } from './FileSources';
 import { usePick } from './usePick';
 
 interface Props {
@@ -27,32 +23,12 @@ interface Props {
   onPick: (file: LocalFile) => void;
 }
 
-/** A phone opens its files only when the menu has gone. */
-const CLOSING = 500;
-
-const SIZE = { box: AppConstants.IMAGE_DEFAULT_SIZE.awards, quality: 1 };
-
-/** One picture, which is made smaller, or cut to the box where there is one. */
-export async function askForPicture(box?: Props['box']) {
-  const picture = box
-    ? await pickPicture(box)
-    : (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0];
-  return picture && uploadOf(picture.uri);
-}
-
-const iconOf = (name: 'image' | 'file-pdf-o' | 'close') => (
-  <FontAwesome name={name} size={18} color={ThemeColors.green} />
-);
-
 /** The picture or the document that goes with what is written. */
 export function AttachmentField({ file, box, hint, onPicking, onPick }: Props) {
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
   const pickPhoto = usePick(() => askForPicture(box), onPick, onPicking);
   const pickPdf = usePick(() => pickDocument('pdf'), onPick);
-  const afterwards = (pick: () => Promise<void>) => async () => {
-    if (await staysFor(CLOSING)) void pick();
-  };
   const isPicture = file && mimeType(file.name)?.startsWith('image/');
 
   return (
@@ -75,9 +51,9 @@ export function AttachmentField({ file, box, hint, onPicking, onPick }: Props) {
         visible={isOpen}
         anchor={field}
         items={[
-          { title: 'Fotos', icon: iconOf('image'), onPress: afterwards(pickPhoto) },
-          { title: 'Archivo', icon: iconOf('file-pdf-o'), onPress: afterwards(pickPdf) },
-          { title: 'Cancelar', icon: iconOf('close'), onPress: () => setOpen(false) },
+          deviceSource('Fotos', 'image', pickPhoto),
+          deviceSource('Archivo', 'file-pdf-o', pickPdf),
+          sourceOf('Cancelar', 'close', () => setOpen(false)),
         ]}
         onClose={() => setOpen(false)}
       />

@@ -1,19 +1,19 @@
 import { type ComponentProps, type RefObject, useState } from 'react';
 import type { View } from 'react-native';
 
+import { AppConstants } from '@/core/constants';
 import { staysFor } from '@/core/navigation/staysFor';
 import { uploadOf } from '@/core/server/files';
 import { ThemeColors } from '@/core/themeColors';
 import { pickDocument } from '@/platform/documentPicker';
-import type { MediaFile } from '@/platform/gallery';
+import { type MediaFile, pickMedia, pickPicture } from '@/platform/gallery';
 import type { LocalFile } from '@/platform/upload';
 
 import { FontAwesome } from '../base/icons';
 import { MediaCapture } from '../media/MediaCapture';
-import { PopoverMenu } from '../menu/PopoverMenu';
+import { type MenuEntry, PopoverMenu } from '../menu/PopoverMenu';
 import { PageModal } from '../windows/PageModal';
 
-import { askForPicture } from './AttachmentField';
 import { usePick } from './usePick';
 
 interface Props {
@@ -33,9 +33,31 @@ interface Props {
 /** A phone opens its files only when the menu has gone. */
 const CLOSING = 500;
 
-const iconOf = (name: ComponentProps<typeof FontAwesome>['name']) => (
-  <FontAwesome name={name} size={18} color={ThemeColors.green} />
-);
+const SIZE = { box: AppConstants.IMAGE_DEFAULT_SIZE.awards, quality: 1 };
+
+/** One picture, which is made smaller, or cut to the box where there is one. */
+export async function askForPicture(box?: { width: number; height: number }) {
+  const picture = box
+    ? await pickPicture(box)
+    : (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0];
+  return picture && uploadOf(picture.uri);
+}
+
+export const sourceOf = (
+  title: string,
+  icon: ComponentProps<typeof FontAwesome>['name'],
+  onPress: () => void,
+): MenuEntry => ({
+  title,
+  icon: <FontAwesome name={icon} size={18} color={ThemeColors.green} />,
+  onPress,
+});
+
+/** A source that the phone opens over the app. */
+export const deviceSource = (...[title, icon, pick]: Parameters<typeof sourceOf>) =>
+  sourceOf(title, icon, async () => {
+    if (await staysFor(CLOSING)) pick();
+  });
 
 /** Asks where a file comes from, and has the user choose it there. */
 export function FileSources({ documents = 'pdf', onPicking, onPick, onCamera, ...menu }: Props) {
@@ -43,9 +65,6 @@ export function FileSources({ documents = 'pdf', onPicking, onPick, onCamera, ..
   const close = () => setCapturing(false);
   const pickPhoto = usePick(() => askForPicture(), onPick, onPicking);
   const pickFile = usePick(() => pickDocument(documents), onPick, onPicking);
-  const afterwards = (pick: () => Promise<void>) => async () => {
-    if (await staysFor(CLOSING)) void pick();
-  };
   const addMedia = (media: MediaFile | MediaFile[]) =>
     onPick(...[media].flat().map(({ uri }) => uploadOf(uri)));
 
@@ -54,14 +73,10 @@ export function FileSources({ documents = 'pdf', onPicking, onPick, onCamera, ..
       <PopoverMenu
         {...menu}
         items={[
-          {
-            title: 'Camara',
-            icon: iconOf('camera'),
-            onPress: onCamera ?? (() => setCapturing(true)),
-          },
-          { title: 'Fotos', icon: iconOf('image'), onPress: afterwards(pickPhoto) },
-          { title: 'Archivos', icon: iconOf('folder'), onPress: afterwards(pickFile) },
-          { title: 'Cancelar', icon: iconOf('close'), onPress: menu.onClose },
+          sourceOf('Camara', 'camera', onCamera ?? (() => setCapturing(true))),
+          deviceSource('Fotos', 'image', pickPhoto),
+          deviceSource('Archivos', 'folder', pickFile),
+          sourceOf('Cancelar', 'close', menu.onClose),
         ]}
       />
       <PageModal label="Camara" visible={capturing} onClose={close}>

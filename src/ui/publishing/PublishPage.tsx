@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { GlobalStyles } from '../base/GlobalStyles';
 import { KeyboardScroll } from '../base/KeyboardScroll';
 import { TickIcon } from '../fields/TickRow';
-import { NavbarInternal } from '../frame/NavbarInternal';
+import { InnerPage } from '../frame/InnerPage';
 
 import { ChoiceRow } from './ChoiceRow';
 import { useFormBack } from './useFormBack';
@@ -30,14 +29,13 @@ export const PublishPage = ({
   sending,
   children,
 }: Props) => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal
-      title="Publicar"
-      onPressLeft={useFormBack({ sending })}
-      item_right="Hecho"
-      onPressRight={sending.start}
-      loading={sending.busy}
-    />
+  <InnerPage
+    title="Publicar"
+    onPressLeft={useFormBack({ sending })}
+    item_right="Hecho"
+    onPressRight={sending.start}
+    loading={sending.busy}
+  >
     <KeyboardScroll contentStyle={styles.content}>
       <ChoiceRow
         role="checkbox"
@@ -49,7 +47,7 @@ export const PublishPage = ({
       />
       {!atOnce && children}
     </KeyboardScroll>
-  </View>
+  </InnerPage>
 );
 
 const styles = StyleSheet.create({ content: { gap: 10, padding: 20 } });

@@ -13,7 +13,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { PillButton } from '@/ui/base/PillButton';
 import { FormLogin } from '@/ui/fields/FormLogin';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMounted } from '@/ui/hooks/useMounted';
 
@@ -40,8 +40,7 @@ export function DisableUserConfirmScreen() {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Volver" onPressLeft={navigateToBack} />
+    <InnerPage title="Volver" onPressLeft={navigateToBack}>
       <KeyboardScroll contentStyle={styles.content}>
         <Text accessibilityRole="header" style={[styles.text, GlobalStyles.fw_bold]}>
           Seguridad
@@ -59,7 +58,7 @@ export function DisableUserConfirmScreen() {
         />
         <PillButton label="CONTINUAR" busy={loading} onPress={confirm} />
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

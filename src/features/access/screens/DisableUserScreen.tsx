@@ -10,7 +10,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { PillButton } from '@/ui/base/PillButton';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import * as AccessRequests from '../requests';
@@ -52,8 +52,7 @@ export function DisableUserScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Volver" onPressLeft={navigateToBack} />
+    <InnerPage title="Volver" onPressLeft={navigateToBack}>
       <KeyboardScroll contentStyle={styles.content}>
         <Text accessibilityRole="header" style={[styles.text, GlobalStyles.fw_bold]}>
           Acerca del App
@@ -81,7 +80,7 @@ export function DisableUserScreen() {
         text="Un momento por favor, estamos eliminando el usuario."
         buttons={[{ text: 'CERRAR', onPress: () => setInforms(false) }]}
       />
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { openLink, showAlert } from '@/core/alerts';
@@ -8,9 +8,8 @@ import type { RegistrationAnswer } from '@/core/session/requests';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 
 import { ConsentRows } from '../components/ConsentRows';
@@ -68,15 +67,14 @@ export function RegisterScreen() {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title="Crear Usuario"
-        closes
-        onPressLeft={navigateToBack}
-        item_right="Enviar"
-        onPressRight={save}
-        loading={saving || entering}
-      />
+    <InnerPage
+      title="Crear Usuario"
+      closes
+      onPressLeft={navigateToBack}
+      item_right="Enviar"
+      onPressRight={save}
+      loading={saving || entering}
+    >
       <KeyboardScroll contentStyle={styles.content}>
         <RegistrationFields form={form} onChange={setForm} />
         <ConsentRows
@@ -86,7 +84,7 @@ export function RegisterScreen() {
           onWhite
         />
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -9,7 +9,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { HtmlDocument } from '@/ui/base/HtmlDocument';
 import { PillButton } from '@/ui/base/PillButton';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
 /** The school's terms or its privacy policy; accepting ticks the box of the screen below. */
@@ -30,8 +30,7 @@ export function TermsAndConditionsScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={title} onPressLeft={navigateToBack} />
+    <InnerPage title={title} onPressLeft={navigateToBack}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <ConnectionErrorView loading={loading} />
         {Boolean(data?.title) && <Text style={styles.title}>{data?.title}</Text>}
@@ -46,7 +45,7 @@ export function TermsAndConditionsScreen() {
           />
         )}
       </ScrollView>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { navigateTo, navigateToBack } from '@/core/navigation';
@@ -10,11 +10,10 @@ import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome, IcomoonIcon } from '@/ui/base/icons';
 import { NoContent } from '@/ui/base/NoContent';
 import { BlockCard } from '@/ui/cards/BlockCard';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 
@@ -45,8 +44,7 @@ export function AwardAssignGroupsScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={`Otorgar ${name_singular}`} closes onPressLeft={navigateToBack} />
+    <InnerPage title={`Otorgar ${name_singular}`} closes onPressLeft={navigateToBack}>
       <ScrollView contentContainerStyle={styles.content}>
         <ConnectionErrorView loading={loading} show={failed} action={reload} />
         {groups.map(({ id, name, grade }) => (
@@ -60,7 +58,7 @@ export function AwardAssignGroupsScreen() {
         ))}
         {groups.length === 0 && !loading && !failed && <NoContent />}
       </ScrollView>
-    </View>
+    </InnerPage>
   );
 }
 

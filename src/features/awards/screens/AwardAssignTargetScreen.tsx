@@ -4,10 +4,9 @@ import { AwardPermissions } from '@/core/constants';
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { BlockCard } from '@/ui/cards/BlockCard';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMay } from '@/ui/hooks/useMay';
 
 import { useGrantedAwards } from '../useGrantedAwards';
@@ -20,13 +19,12 @@ export function AwardAssignTargetScreen() {
   const toGroups = useMay(AwardPermissions.grant_award_academics_groups);
   const toOthers = useMay(AwardPermissions.grant_award_others_groups);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        center_title
-        title={award?.name}
-        item_left={<FontAwesome name="chevron-circle-left" size={35} color={ThemeColors.outline} />}
-        onPressLeft={navigateToBack}
-      />
+    <InnerPage
+      center_title
+      title={award?.name}
+      item_left={<FontAwesome name="chevron-circle-left" size={35} color={ThemeColors.outline} />}
+      onPressLeft={navigateToBack}
+    >
       <View style={styles.choices}>
         {toGroups && (
           <BlockCard
@@ -45,7 +43,7 @@ export function AwardAssignTargetScreen() {
           />
         )}
       </View>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -18,7 +18,6 @@ import { useFreshBoard } from '@/ui/board/useBoard';
 import { useSelection } from '@/ui/board/useSelection';
 import { AwardTile } from '@/ui/cards/AwardTile';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useOwnSearch } from '@/ui/frame/TitleSearch';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -56,19 +55,19 @@ export function AwardsListScreen() {
 
   return (
     <ModuleFrame
-      title={selecting ? undefined : name_plural}
+      title={name_plural}
       search={search}
-      hidesHeader={search.enabled || selecting}
+      hidesHeader={search.enabled}
+      selection={
+        selecting && {
+          title: `Seleccionar ${name_plural}`,
+          onPressLeft: stop,
+          item_right: 'Siguiente',
+          onPressRight: () => selected.length > 0 && navigateTo(AWARDS_ASSIGN_GROUP),
+        }
+      }
       tab={{ route: AWARDS }}
     >
-      {selecting && (
-        <NavbarInternal
-          title={`Seleccionar ${name_plural}`}
-          onPressLeft={stop}
-          item_right="Siguiente"
-          onPressRight={() => selected.length > 0 && navigateTo(AWARDS_ASSIGN_GROUP)}
-        />
-      )}
       <BoardList
         pages={pages}
         items={[...found].sort(newestFirst)}

@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { ThemeColors } from '@/core/themeColors';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 
 const { MAILSHOTS, MAILSHOTS_CREATE, MAILSHOTS_CREATE_FOLDER } = RouteNames;
@@ -14,8 +13,7 @@ const { MAILSHOTS, MAILSHOTS_CREATE, MAILSHOTS_CREATE_FOLDER } = RouteNames;
 export function MailshotCreateSelectScreen() {
   const { name_plural, name_singular } = useMenuNames(MAILSHOTS);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} onPressLeft={navigateToBack} />
+    <InnerPage title={name_plural} onPressLeft={navigateToBack}>
       <ScrollView contentContainerStyle={styles.choices}>
         <PillButton
           label="Crear Carpeta"
@@ -28,7 +26,7 @@ export function MailshotCreateSelectScreen() {
           onPress={() => navigateTo(MAILSHOTS_CREATE)}
         />
       </ScrollView>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,12 +1,9 @@
-import { View } from 'react-native';
-
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import { useActions } from '@/core/store/actions';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import { ReceiptCard } from '../components/ReceiptCard';
@@ -27,14 +24,13 @@ function SeenBy({ mailshot: id, type, title }: ParamsOf<typeof MAILSHOTS_OTHERS>
     (await getMailshotReceipts({ id, type, page }, signal)).data;
   const pages = usePages(ask, { autoload: true });
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal center_title title={title} onPressLeft={navigateToBack} />
+    <InnerPage center_title title={title} onPressLeft={navigateToBack}>
       <BoardList
         pages={pages}
         items={pages.items}
         keyOf={({ interactor }) => `${interactor.username} ${fullName(interactor)}`}
         renderItem={({ item }) => <ReceiptCard {...item} />}
       />
-    </View>
+    </InnerPage>
   );
 }

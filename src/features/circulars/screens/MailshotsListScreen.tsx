@@ -12,7 +12,6 @@ import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { useSelection } from '@/ui/board/useSelection';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMay } from '@/ui/hooks/useMay';
@@ -70,20 +69,19 @@ function MailshotsBoard() {
 
   return (
     <ModuleFrame
-      title={selecting ? undefined : name_plural}
+      title={name_plural}
       search={search}
-      hidesHeader={search.enabled || selecting}
+      hidesHeader={search.enabled}
+      selection={
+        selecting && {
+          title: `Seleccionar ${name_singular.toLowerCase()}`,
+          onPressLeft: selection.stop,
+          onPressRight: remove,
+          loading: deleting,
+        }
+      }
       tab={tab}
     >
-      {selecting && (
-        <NavbarInternal
-          title={`Seleccionar ${name_singular.toLowerCase()}`}
-          onPressLeft={selection.stop}
-          item_right="Eliminar"
-          onPressRight={remove}
-          loading={deleting}
-        />
-      )}
       <BoardList
         pages={mailshots}
         items={mailshots.items}

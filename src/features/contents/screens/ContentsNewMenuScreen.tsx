@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 
 import { KindCard } from '../components/KindCard';
@@ -22,8 +21,7 @@ export function ContentsNewMenuScreen() {
   const { name_singular } = useModuleNames(RouteNames.CONTENTS);
   const { contentsMenuSelected } = useActions(ContentsActions);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={`Nuevo ${name_singular}`} onPressLeft={navigateToBack} />
+    <InnerPage title={`Nuevo ${name_singular}`} onPressLeft={navigateToBack}>
       <KeyboardScroll contentStyle={styles.content}>
         {kinds.map(({ id, title, line }) => (
           <KindCard
@@ -38,7 +36,7 @@ export function ContentsNewMenuScreen() {
           />
         ))}
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { type ParamsOf, useParams } from '@/core/navigation';
@@ -13,7 +13,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
 import { Refreshable } from '@/ui/base/Refreshable';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useOpening } from '@/ui/hooks/useOpening';
@@ -72,8 +72,7 @@ function ReportsOfChild(opened: ParamsOf<typeof DAILY_REPORTS_SHOW_REPORT>) {
 
   const isEmpty = shown === undefined ? !reports.length : !report;
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={names.name_plural} onPressLeft={goBack} />
+    <InnerPage title={names.name_plural} onPressLeft={goBack}>
       <Refreshable key={String(shown)} onRefresh={refresh} contentStyle={styles.content}>
         <ConnectionErrorView loading={loading && isEmpty} show={failed} action={refresh} />
         {report && <ReportView report={report} names={names} />}
@@ -100,7 +99,7 @@ function ReportsOfChild(opened: ParamsOf<typeof DAILY_REPORTS_SHOW_REPORT>) {
         )}
         {isEmpty && !loading && !failed && <NoContent />}
       </Refreshable>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { DailyReportsPermissions } from '@/core/constants';
@@ -8,10 +8,9 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Refreshable } from '@/ui/base/Refreshable';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer, useLoad } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
@@ -59,8 +58,7 @@ export function DailyReportsStudentList() {
 
   const { loading, failed } = groups;
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} onPressLeft={navigateToBack} />
+    <InnerPage title={name_plural} onPressLeft={navigateToBack}>
       <Refreshable onRefresh={refresh} contentStyle={styles.content}>
         <ConnectionErrorView
           loading={(loading && !groups.data) || reports.loading}
@@ -82,7 +80,7 @@ export function DailyReportsStudentList() {
         ))}
         {groups.data?.length === 0 && <NoContent />}
       </Refreshable>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 
 import type { Appointment } from '../appointments';
@@ -25,8 +25,7 @@ interface Props {
 export function AppointmentPage({ appointment, between, onBack, children }: Props) {
   useHardwareBack(onBack);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Resumen de Cita" onPressLeft={onBack} />
+    <InnerPage title="Resumen de Cita" onPressLeft={onBack}>
       {appointment ? (
         <ScrollView contentContainerStyle={styles.page}>
           <AppointmentFacts appointment={appointment} between={between} />
@@ -42,7 +41,7 @@ export function AppointmentPage({ appointment, between, onBack, children }: Prop
       ) : (
         <ConnectionErrorView loading />
       )}
-    </View>
+    </InnerPage>
   );
 }
 

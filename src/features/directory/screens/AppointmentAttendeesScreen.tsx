@@ -16,7 +16,7 @@ import { PillButton } from '@/ui/base/PillButton';
 import { Tap } from '@/ui/base/Tap';
 import { BoardList } from '@/ui/board/BoardList';
 import { PersonCard } from '@/ui/cards/PersonCard';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
@@ -85,8 +85,7 @@ function PeoplePicker({ title, done, without = [], busy, onDone }: PickerProps) 
 
   const isChosen = ({ user_id }: DirectoryPerson) => sameId(user_id, chosen?.user_id);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={title} onPressLeft={navigateToBack} />
+    <InnerPage title={title} onPressLeft={navigateToBack}>
       <BoardList
         pages={people.pages}
         items={people.pages.items.filter(
@@ -119,7 +118,7 @@ function PeoplePicker({ title, done, without = [], busy, onDone }: PickerProps) 
         onPress={() => chosen && onDone(chosen)}
         style={GlobalStyles.my_10}
       />
-    </View>
+    </InnerPage>
   );
 }
 

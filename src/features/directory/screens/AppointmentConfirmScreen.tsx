@@ -12,9 +12,8 @@ import { sameId, withItem } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FormPage } from '@/ui/publishing/FormPage';
@@ -49,10 +48,9 @@ export function AppointmentConfirmScreen() {
   // The hours that can be chosen are those that the school has now.
   if (appointment && !loading) return <Answer key={appointment_id} appointment={appointment} />;
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={TITLE} onPressLeft={navigateToBack} />
+    <InnerPage title={TITLE} onPressLeft={navigateToBack}>
       <ConnectionErrorView loading />
-    </View>
+    </InnerPage>
   );
 }
 

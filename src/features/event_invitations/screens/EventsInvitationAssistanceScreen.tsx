@@ -12,7 +12,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { Refreshable } from '@/ui/base/Refreshable';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
@@ -31,8 +31,7 @@ export function EventsInvitationAssistanceScreen() {
   const ask = useCallback(() => getAssistance(event_id), [event_id, getAssistance]);
   const { data, loading, failed, reload } = useAnswer(ask);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Eventos" onPressLeft={goBack} />
+    <InnerPage title="Eventos" onPressLeft={goBack}>
       <Refreshable onRefresh={reload} contentStyle={GlobalStyles.pxy_15}>
         <Text style={styles.title}>Evento: {name}</Text>
         <PillButton
@@ -52,7 +51,7 @@ export function EventsInvitationAssistanceScreen() {
           ))}
         </View>
       </Refreshable>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,11 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { QrScanner } from '@/ui/media/QrScanner';
 
@@ -26,11 +25,10 @@ export function EventsInvitationScanScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Eventos" onPressLeft={goBack} />
+    <InnerPage title="Eventos" onPressLeft={goBack}>
       <ScrollView>
         <QrScanner caption="Registra codigos QR de la invitacion" onRead={register} />
       </ScrollView>
-    </View>
+    </InnerPage>
   );
 }

@@ -2,14 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { EventPermissions } from '@/core/constants';
 import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import { APIRoutes } from '@/core/server/config';
-import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -17,8 +14,6 @@ import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { MarkRow } from '@/ui/cards/MarkRow';
 import { CommentsContent } from '@/ui/comments/CommentsContent';
 import { TagChips } from '@/ui/fields/TagChips';
-import { useBusy } from '@/ui/hooks/useBusy';
-import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
@@ -33,7 +28,6 @@ import { EventText } from '../components/EventText';
 import { InvitedWindow } from '../components/InvitedWindow';
 import { MeetingLinks } from '../components/MeetingLinks';
 import { isOver } from '../moments';
-import * as EventsActions from '../requests';
 import { useEvent } from '../useEvent';
 
 const { EVENTS, EVENTS_CREATE, EVENTS_DETAIL, EVENTS_GUEST } = RouteNames;
@@ -51,24 +45,13 @@ function EventDetail(opened: ParamsOf<typeof EVENTS_DETAIL>) {
   const names = useMenuNames(EVENTS);
   const { name_plural, name_singular } = names;
   const { extra, textSizeButtons } = useTextSize();
-  const { deleteEvents } = useActions(EventsActions);
 
   const leave = useWayBackWithRecents();
-  const { event, loading, highlight, ...steps } = useEvent(event_id, {
-    names,
-    reload_index,
-    leave,
-  });
+  const { event, isHost, loading, highlight, deleting, remove, goBack, ...steps } = useEvent(
+    event_id,
+    { names, reload_index, leave },
+  );
   const { id } = event;
-  const [deleting, remove] = useBusy(async () => {
-    if (id !== undefined && succeeded(await deleteEvents(id), name_plural)) leave();
-  });
-  const goBack = () => {
-    if (!loading && !deleting) leave();
-  };
-  useHardwareBack(goBack);
-
-  const isHost = useSelector(({ user }: CoreState) => sameId(event.created_by, user.profile.id));
   const mayEdit = useMay(EventPermissions.CAN_EDIT_ALL_EVENTS);
   const mayShare = useMay(EventPermissions.SHARE_EVENT);
   const external_share = useMay(EventPermissions.can_share_outside_event);

@@ -1,10 +1,7 @@
-import { View } from 'react-native';
-
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
@@ -20,13 +17,12 @@ export function EventGuestsScreen() {
   const goBack = useWayBackWithRecents();
   useHardwareBack(goBack);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} onPressLeft={goBack} />
+    <InnerPage title={name_plural} onPressLeft={goBack}>
       {event ? (
         <GuestList key={event_id} id={event_id} event={event} />
       ) : (
         <ConnectionErrorView loading={loading} show={failed} action={reload} />
       )}
-    </View>
+    </InnerPage>
   );
 }

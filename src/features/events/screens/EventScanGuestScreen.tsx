@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -9,7 +9,7 @@ import { useActions } from '@/core/store/actions';
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { QrScanner } from '@/ui/media/QrScanner';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
@@ -41,8 +41,7 @@ export function EventScanGuestScreen() {
   const goBack = useWayBackWithRecents();
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Invitados" onPressLeft={goBack} />
+    <InnerPage title="Invitados" onPressLeft={goBack}>
       <ScrollView>
         <Text style={styles.title}>{event.title}</Text>
         <QrScanner caption="Escanea para confirmar la asistencia del invitado" onRead={register} />
@@ -55,7 +54,7 @@ export function EventScanGuestScreen() {
         buttons={[{ text: GLOBAL_STRS.CLOSE, onPress: result.close }]}
         onClose={result.close}
       />
-    </View>
+    </InnerPage>
   );
 }
 

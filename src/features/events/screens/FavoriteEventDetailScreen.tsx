@@ -1,21 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { EventPermissions } from '@/core/constants';
 import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
-import type { CoreState } from '@/core/store/store';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { TagChips } from '@/ui/fields/TagChips';
-import { useBusy } from '@/ui/hooks/useBusy';
-import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
@@ -43,23 +37,18 @@ function EventDetail({ event_id }: ParamsOf<typeof FAVORITES_EVENTS_DETAIL>) {
   const names = useModuleNames(EVENTS);
   const { name_plural } = names;
   const { extra, textSizeButtons } = useTextSize();
-  const { getHomeRecent, deleteEvents } = useActions(EventsActions);
+  const { getHomeRecent } = useActions(EventsActions);
   const close = useWayBack();
   const leave = () => {
     void getHomeRecent();
     close();
   };
-  const { event, loading } = useEvent(event_id, { names, leave, onlyPrivate: true });
-  const { id } = event;
-  const [deleting, remove] = useBusy(async () => {
-    if (id !== undefined && succeeded(await deleteEvents(id), name_plural)) leave();
+  const { event, isHost, loading, deleting, remove, goBack } = useEvent(event_id, {
+    names,
+    leave,
+    onlyPrivate: true,
   });
-  const goBack = () => {
-    if (!loading && !deleting) leave();
-  };
-  useHardwareBack(goBack);
-
-  const isHost = useSelector(({ user }: CoreState) => sameId(event.created_by, user.profile.id));
+  const { id } = event;
   const mayEdit = useMay(EventPermissions.CAN_EDIT_ALL_EVENTS) || isHost;
   const [showsInvited, setShowsInvited] = useState(false);
   const edit = () => id !== undefined && navigateTo(EVENTS_CREATE, { event: { ...event, id } });

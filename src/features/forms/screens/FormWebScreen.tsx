@@ -8,10 +8,9 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { WebFrame } from '@/ui/base/WebFrame';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
@@ -44,8 +43,7 @@ function FormPage({ pk }: { pk: Id }) {
   useHardwareBack(() => navigateTo(HOME));
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Volver" onPressLeft={leave} loading={leaving} />
+    <InnerPage title="Volver" onPressLeft={leave} loading={leaving}>
       {loading && wait}
       {failed && !loading && (
         <View style={styles.failure}>
@@ -53,7 +51,7 @@ function FormPage({ pk }: { pk: Id }) {
         </View>
       )}
       {data && <WebFrame fills title="Formulario" address={data.url} wait={wait} />}
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -6,19 +6,18 @@ import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 
 const albumPicture = require('@/assets/imgs/gallery_album_create.png') as number;
 
 /** What can be created in the gallery. */
 export const GalleryCreateMenuScreen = () => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal title="Crear nuevo" onPressLeft={navigateToBack} />
+  <InnerPage title="Crear nuevo" onPressLeft={navigateToBack}>
     <Tap onPress={() => navigateTo(RouteNames.GALLERY_CREATE_ALBUM)} style={styles.card}>
       <CachedImage source={albumPicture} style={styles.picture} />
       <Text style={styles.text}>Crear álbum</Text>
     </Tap>
-  </View>
+  </InnerPage>
 );
 
 const styles = StyleSheet.create({

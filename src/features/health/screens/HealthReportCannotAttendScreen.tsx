@@ -7,7 +7,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { SearchBar } from '@/ui/frame/SearchBar';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { DayField } from '@/ui/publishing/DayField';
@@ -32,8 +32,7 @@ export function HealthReportCannotAttendScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} center_title onPressLeft={navigateToBack} />
+    <InnerPage title={name_plural} center_title onPressLeft={navigateToBack}>
       <BoardList
         pages={pages}
         items={pages.items}
@@ -55,7 +54,7 @@ export function HealthReportCannotAttendScreen() {
         }
         listAbove={<ReportHead />}
       />
-    </View>
+    </InnerPage>
   );
 }
 

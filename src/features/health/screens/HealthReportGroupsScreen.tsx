@@ -7,10 +7,9 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { TickList } from '@/ui/audience/TickList';
 import { useTicks } from '@/ui/audience/useTicks';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { BoardList } from '@/ui/board/BoardList';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { SearchBar } from '@/ui/frame/SearchBar';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
@@ -45,8 +44,7 @@ export function HealthReportGroupsScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} center_title onPressLeft={navigateToBack} />
+    <InnerPage title={name_plural} center_title onPressLeft={navigateToBack}>
       <BoardList
         pages={pages}
         items={pages.items
@@ -74,7 +72,7 @@ export function HealthReportGroupsScreen() {
         }
         listAbove={<ReportHead />}
       />
-    </View>
+    </InnerPage>
   );
 }
 

@@ -9,7 +9,6 @@ import { toggleMessageSelected } from '@/core/store/messageSelection';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -61,20 +60,19 @@ export function MessagesListScreen() {
 
   return (
     <ModuleFrame
-      title={selecting ? undefined : name_plural}
+      title={name_plural}
       search={search}
-      hidesHeader={selecting || search.enabled}
+      hidesHeader={search.enabled}
+      selection={
+        selecting && {
+          title: `Seleccionar ${name_plural}`,
+          onPressLeft: selection.end,
+          onPressRight: selection.deleteSelected,
+          loading: selection.deleting,
+        }
+      }
       tab={{ route: MESSAGES }}
     >
-      {selecting && (
-        <NavbarInternal
-          title={`Seleccionar ${name_plural}`}
-          onPressLeft={selection.end}
-          item_right="Eliminar"
-          onPressRight={selection.deleteSelected}
-          loading={selection.deleting}
-        />
-      )}
       <BoardList
         pages={pages}
         items={search.enabled ? held.data.filter((one) => threadHas(one, search.value)) : held.data}

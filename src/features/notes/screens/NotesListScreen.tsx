@@ -14,7 +14,6 @@ import { CreateButton } from '@/ui/board/CreateButton';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { useSelection } from '@/ui/board/useSelection';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useOwnSearch } from '@/ui/frame/TitleSearch';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -58,20 +57,19 @@ export function NotesListScreen() {
 
   return (
     <ModuleFrame
-      title={selecting ? undefined : name_plural}
+      title={name_plural}
       search={search}
-      hidesHeader={search.enabled || selecting}
+      hidesHeader={search.enabled}
+      selection={
+        selecting && {
+          title: 'Seleccionar notas',
+          onPressLeft: selection.stop,
+          onPressRight: remove,
+          loading: deleting,
+        }
+      }
       tab={{ route: NOTES }}
     >
-      {selecting && (
-        <NavbarInternal
-          title="Seleccionar notas"
-          onPressLeft={selection.stop}
-          item_right="Eliminar"
-          onPressRight={remove}
-          loading={deleting}
-        />
-      )}
       <BoardList
         pages={pages}
         items={search.enabled ? data.filter(found) : data}

@@ -13,7 +13,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { LinkedText } from '@/ui/base/LinkedText';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
 import { AnswerButton, NetworkButton, TargetButton } from '../components/NotificationButtons';
@@ -59,11 +59,10 @@ function NotificationDetail({ id, isSeen = false, opensFile = false }: Props) {
   }, [id, isUnseen, postInteractionSocial]);
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Notificaciones" onPressLeft={navigateToBack} />
+    <InnerPage title="Notificaciones" onPressLeft={navigateToBack}>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
       {notification && <Content notification={notification} opensFile={opensFile} />}
-    </View>
+    </InnerPage>
   );
 }
 

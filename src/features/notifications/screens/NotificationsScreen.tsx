@@ -12,7 +12,6 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useMay } from '@/ui/hooks/useMay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -58,20 +57,19 @@ export function NotificationsScreen() {
 
   return (
     <ModuleFrame
-      title={selecting ? undefined : TITLE}
+      title={TITLE}
       search={search}
-      hidesHeader={search.enabled || selecting}
+      hidesHeader={search.enabled}
+      selection={
+        selecting && {
+          title: `Seleccionar ${TITLE}`,
+          onPressLeft: stop,
+          onPressRight: remove,
+          loading: deleting,
+        }
+      }
       tab={{ route: NOTIFICATIONS }}
     >
-      {selecting && (
-        <NavbarInternal
-          title={`Seleccionar ${TITLE}`}
-          onPressLeft={stop}
-          item_right="Eliminar"
-          onPressRight={remove}
-          loading={deleting}
-        />
-      )}
       <BoardList
         pages={pages}
         items={found(pages.items)}

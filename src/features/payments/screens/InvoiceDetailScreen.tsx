@@ -1,11 +1,9 @@
-import { View } from 'react-native';
-
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
@@ -24,12 +22,11 @@ function InvoiceDetail({ opened }: { opened: ParamsOf<typeof PAYMENT_METHODS_DET
   const { name_plural } = useModuleNames(PAYMENT_METHODS);
   const invoice = useInvoice(opened, name_plural);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} onPressLeft={useWayBack()} />
+    <InnerPage title={name_plural} onPressLeft={useWayBack()}>
       <KeyboardScroll contentStyle={GlobalStyles.pxy_20}>
         <ConnectionErrorView loading={!invoice} />
         {invoice && <InvoiceCard invoice={invoice} name_plural={name_plural} />}
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
 
 import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
@@ -8,7 +7,7 @@ import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { PaymentFrame } from '@/ui/base/PaymentFrame';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -43,11 +42,10 @@ export function InvoicePayScreen() {
   useHardwareBack(goBack);
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} onPressLeft={goBack} loading={busy} />
+    <InnerPage title={name_plural} onPressLeft={goBack} loading={busy}>
       <KeyboardScroll contentStyle={GlobalStyles.pxy_20}>
         <PaymentFrame address={url_pay_online} />
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }

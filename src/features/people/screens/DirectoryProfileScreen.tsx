@@ -10,7 +10,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Refreshable } from '@/ui/base/Refreshable';
 import { Tap } from '@/ui/base/Tap';
 import { ProfileStyles } from '@/ui/cards/ProfileStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMay } from '@/ui/hooks/useMay';
 
 import { PersonAbout } from '../components/PersonAbout';
@@ -39,8 +39,7 @@ function DirectoryProfile(params: ParamsOf<typeof DIRECTORY_DETAIL>) {
   if (awards.length > 0 && seesAwards) tabs.push(['AWARDS', awardsTitle]);
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal center_title title={title} onPressLeft={navigateToBack} />
+    <InnerPage center_title title={title} onPressLeft={navigateToBack}>
       <View accessibilityRole="tablist" style={styles.tabs}>
         {tabs.map(([tab, label]) => (
           <Tap
@@ -60,7 +59,7 @@ function DirectoryProfile(params: ParamsOf<typeof DIRECTORY_DETAIL>) {
         {person && chosen === 'ABOUT_ME' && <PersonAbout person={person} />}
         {chosen === 'AWARDS' && <PersonAwards awards={awards} reload={reloadAwards} />}
       </Refreshable>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -5,10 +5,9 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import { onlyPage } from '@/core/store/lists';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
 import { PersonCard } from '@/ui/cards/PersonCard';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import * as PeopleActions from '../requests';
@@ -18,10 +17,9 @@ import { type Liked, likersPath } from '../requests';
 export function OthersLikeScreen() {
   const liked = useParams(RouteNames.DIRECTORY_OTHERS_LIKE);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal center_title title="Le gustó a" onPressLeft={navigateToBack} />
+    <InnerPage center_title title="Le gustó a" onPressLeft={navigateToBack}>
       <Likers key={likersPath(liked)} liked={liked} />
-    </View>
+    </InnerPage>
   );
 }
 

@@ -12,7 +12,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { CommentsContent } from '@/ui/comments/CommentsContent';
 import { LikesContent } from '@/ui/comments/LikesContent';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 
 import { AwardGrant } from '../components/AwardGrant';
@@ -43,8 +43,7 @@ function UserBadgeDetail(params: AwardParams) {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal center_title title={name_plural} onPressLeft={navigateToBack} />
+    <InnerPage center_title title={name_plural} onPressLeft={navigateToBack}>
       <KeyboardScroll {...scroll} contentStyle={styles.content}>
         <ConnectionErrorView loading={loading} show={failed} action={reload} />
         {award && (
@@ -70,7 +69,7 @@ function UserBadgeDetail(params: AwardParams) {
           </>
         )}
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -13,7 +13,7 @@ import { CachedImage } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { ZoomButton } from '@/ui/publications/DetailHeading';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
 import { useFormBack } from '@/ui/publishing/useFormBack';
@@ -62,14 +62,13 @@ function PollAnswer({ id }: { id: Id | null }) {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={name_plural}
-        onPressLeft={goBack}
-        item_right={!loading && (isLast ? 'Hecho' : 'Siguiente')}
-        onPressRight={goOn}
-        loading={sending.busy}
-      />
+    <InnerPage
+      title={name_plural}
+      onPressLeft={goBack}
+      item_right={!loading && (isLast ? 'Hecho' : 'Siguiente')}
+      onPressRight={goOn}
+      loading={sending.busy}
+    >
       <KeyboardScroll>
         {image && (
           <CachedImage source={pictureOf(image)} resizeMode="stretch" style={styles.picture} />
@@ -99,7 +98,7 @@ function PollAnswer({ id }: { id: Id | null }) {
           </View>
         )}
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

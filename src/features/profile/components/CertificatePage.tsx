@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { GLOBAL_STRS } from '@/core/strings';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { profileTexts } from '@/ui/cards/profileTexts';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 interface Props {
@@ -28,8 +27,7 @@ export const CertificatePage = ({
   foot,
   children,
 }: Props) => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal title="Carnet de vacunacion" onPressLeft={onBack} />
+  <InnerPage title="Carnet de vacunacion" onPressLeft={onBack}>
     <KeyboardScroll contentStyle={styles.content}>
       <Text accessibilityRole="header" style={profileTexts.heading}>
         {heading}
@@ -44,7 +42,7 @@ export const CertificatePage = ({
       text="¡Se guardó la información de tu vacuna con éxito!"
       buttons={[{ text: GLOBAL_STRS.CLOSE, onPress: onSeen }]}
     />
-  </View>
+  </InnerPage>
 );
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
 import { ProfileHead } from '@/ui/cards/ProfileHead';
 import { profileTexts } from '@/ui/cards/profileTexts';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { usePick } from '@/ui/publishing/usePick';
@@ -36,11 +36,10 @@ export function PublicProfileScreen() {
   );
   useHomeOnBack();
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={properName(fullName(child))} onPressLeft={navigateToBack} />
+    <InnerPage title={properName(fullName(child))} onPressLeft={navigateToBack}>
       {/* A notification can be about somebody whom the profile does not know yet. */}
       {child ? <ChildProfile key={child.id} child={child} /> : <NoContent />}
-    </View>
+    </InnerPage>
   );
 }
 

@@ -6,7 +6,7 @@ import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
 import { MemberRow } from '@/ui/cards/MemberRow';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import { StatusTitle } from '../components/StatusCard';
@@ -24,8 +24,7 @@ export function MyStatusesScreen() {
     (await getOwnStatuses(page, signal)).data;
   const pages = usePages(ask, { autoload: true });
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal onPressLeftExpande title="Volver" onPressLeft={navigateToBack} />
+    <InnerPage onPressLeftExpande title="Volver" onPressLeft={navigateToBack}>
       <BoardList
         pages={pages}
         items={pages.items}
@@ -39,6 +38,6 @@ export function MyStatusesScreen() {
         renderItem={({ item }) => <MemberRow member={item.user}>{lineOf(item)}</MemberRow>}
         more="Ver más"
       />
-    </View>
+    </InnerPage>
   );
 }

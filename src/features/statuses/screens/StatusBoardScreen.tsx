@@ -9,7 +9,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { BoardList } from '@/ui/board/BoardList';
 import { MemberRow } from '@/ui/cards/MemberRow';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
@@ -40,8 +40,7 @@ export function StatusBoardScreen() {
   const isEmpty = pages.items.length === 0 && !pages.loading && !pages.failed;
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal onPressLeftExpande title="Volver al Inicio" onPressLeft={goHome} />
+    <InnerPage onPressLeftExpande title="Volver al Inicio" onPressLeft={goHome}>
       <BoardList
         pages={{ ...pages, loadFirst, hasMore: pages.hasMore && pages.items.length >= FULL_PAGE }}
         items={pages.items}
@@ -66,7 +65,7 @@ export function StatusBoardScreen() {
         )}
         more="Ver más"
       />
-    </View>
+    </InnerPage>
   );
 }
 

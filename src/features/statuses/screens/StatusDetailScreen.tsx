@@ -20,7 +20,7 @@ import { CommentsContent } from '@/ui/comments/CommentsContent';
 import { topicComments } from '@/ui/comments/topicComments';
 import { TopicLikes } from '@/ui/comments/TopicLikes';
 import { useCommentsPage } from '@/ui/comments/useCommentsPage';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
@@ -60,8 +60,7 @@ function StatusDetail({ pk }: Pick<ParamsOf<typeof HOME_DETAIL>, 'pk'>) {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal onPressLeftExpande title="Volver" onPressLeft={navigateToBack} />
+    <InnerPage onPressLeftExpande title="Volver" onPressLeft={navigateToBack}>
       <KeyboardScroll {...scroll} contentStyle={styles.content}>
         <ConnectionErrorView loading={loading && !status} show={failed} action={reload} />
         {status && (
@@ -80,7 +79,7 @@ function StatusDetail({ pk }: Pick<ParamsOf<typeof HOME_DETAIL>, 'pk'>) {
           </>
         )}
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { emit } from '@/core/events';
 import { navigateTo, navigateToBack } from '@/core/navigation';
@@ -9,7 +8,7 @@ import type { LocalFile } from '@/platform/upload';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
@@ -34,8 +33,7 @@ export function StatusEditScreen() {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal onPressLeftExpande title="Volver" onPressLeft={navigateToBack} />
+    <InnerPage onPressLeftExpande title="Volver" onPressLeft={navigateToBack}>
       <KeyboardScroll contentStyle={GlobalStyles.pxy_15}>
         <StatusCard title="Mi Estado">
           <ConnectionErrorView loading={loading} show={failed} action={reload} />
@@ -56,6 +54,6 @@ export function StatusEditScreen() {
         buttons={[{ text: 'CERRAR', onPress: leave }]}
         onClose={leave}
       />
-    </View>
+    </InnerPage>
   );
 }

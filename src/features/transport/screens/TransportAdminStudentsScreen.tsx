@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
@@ -7,9 +6,8 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { withItem } from '@/core/store/lists';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useWholeList } from '@/ui/hooks/useWholeList';
@@ -59,14 +57,13 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
   const goBack = useFormBack({ sending, holdsForm: true });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={`${route.name ?? ''} - Estudiantes`}
-        onPressLeft={goBack}
-        item_right={passengers.length > 0 && 'Hecho'}
-        onPressRight={sending.start}
-        loading={sending.busy}
-      />
+    <InnerPage
+      title={`${route.name ?? ''} - Estudiantes`}
+      onPressLeft={goBack}
+      item_right={passengers.length > 0 && 'Hecho'}
+      onPressRight={sending.start}
+      loading={sending.busy}
+    >
       <BoardList
         pages={pages}
         items={passengers}
@@ -88,6 +85,6 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
         passenger={reading?.about === 'notes' ? reading.passenger : undefined}
         onClose={() => setReading(undefined)}
       />
-    </View>
+    </InnerPage>
   );
 }

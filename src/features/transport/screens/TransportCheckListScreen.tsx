@@ -11,7 +11,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
@@ -79,14 +79,13 @@ function CheckList({ route }: { route: TransportRoute }) {
   };
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={TITLE}
-        onPressLeft={goBack}
-        item_right={isReady && (isLast ? 'Hecho' : 'Siguiente')}
-        onPressRight={goOn}
-        loading={sending.busy}
-      />
+    <InnerPage
+      title={TITLE}
+      onPressLeft={goBack}
+      item_right={isReady && (isLast ? 'Hecho' : 'Siguiente')}
+      onPressRight={goOn}
+      loading={sending.busy}
+    >
       <KeyboardScroll contentStyle={styles.content}>
         <ConnectionErrorView loading={loading} />
         {isReady && (
@@ -115,7 +114,7 @@ function CheckList({ route }: { route: TransportRoute }) {
           />
         )}
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

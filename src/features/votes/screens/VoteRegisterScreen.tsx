@@ -8,8 +8,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
@@ -62,12 +61,11 @@ function OpenedVote({ id, given }: { id: Id; given?: Vote }) {
   if (vote && !isOver)
     return <BallotSteps vote={vote} title={name_plural} candidates={candidates} terms={terms} />;
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={vote?.title} onPressLeft={navigateToBack} />
+    <InnerPage title={vote?.title} onPressLeft={navigateToBack}>
       <View style={styles.state}>
         <ConnectionErrorView loading={loading && !vote} show={failed && !loading} action={reload} />
       </View>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -7,7 +7,7 @@ import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 
 import { CandidateFace, candidateCard } from '../components/CandidateFace';
@@ -31,8 +31,7 @@ export function VoteResultsScreen() {
   useEffect(() => void viewMenu(), [viewMenu]);
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={vote.title} onPressLeft={navigateToBack} />
+    <InnerPage title={vote.title} onPressLeft={navigateToBack}>
       <KeyboardScroll contentStyle={styles.content}>
         <Text style={styles.text}>Consulta de resultados</Text>
         <CandidateList
@@ -42,7 +41,7 @@ export function VoteResultsScreen() {
           )}
         />
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useCallback, useEffect } from 'react';
-import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { emit } from '@/core/events';
@@ -9,9 +8,8 @@ import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 
@@ -35,10 +33,9 @@ export function WorkEnvironmentFillScreen() {
 
   if (id !== undefined) return <Survey key={id} id={id} name_plural={name_plural} />;
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} onPressLeft={navigateToBack} />
+    <InnerPage title={name_plural} onPressLeft={navigateToBack}>
       <NoContent />
-    </View>
+    </InnerPage>
   );
 }
 
@@ -55,9 +52,8 @@ function Survey({ id, name_plural }: { id: Id; name_plural: string }) {
   const survey = data ?? (sameId(selected?.id, id) ? selected : undefined);
   if (survey) return <SurveyForm survey={survey} name_plural={name_plural} />;
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={name_plural} onPressLeft={navigateToBack} />
+    <InnerPage title={name_plural} onPressLeft={navigateToBack}>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
-    </View>
+    </InnerPage>
   );
 }

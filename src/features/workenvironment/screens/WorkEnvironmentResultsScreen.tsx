@@ -1,14 +1,13 @@
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { dayjs, today } from '@/core/dates';
 import { navigateToBack } from '@/core/navigation';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { DayField } from '@/ui/publishing/DayField';
 
@@ -22,8 +21,7 @@ import { selectedSurvey } from '../slice';
 export function WorkEnvironmentResultsScreen() {
   const survey = useSelector(selectedSurvey);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title={survey?.name} onPressLeft={navigateToBack} />
+    <InnerPage title={survey?.name} onPressLeft={navigateToBack}>
       <ScrollView contentContainerStyle={styles.content}>
         {!survey && <NoContent />}
         {survey &&
@@ -33,7 +31,7 @@ export function WorkEnvironmentResultsScreen() {
             <Periods key={survey.id} survey={survey} />
           ))}
       </ScrollView>
-    </View>
+    </InnerPage>
   );
 }
 

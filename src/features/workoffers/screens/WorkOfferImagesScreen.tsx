@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -11,9 +11,8 @@ import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import type { MediaFile } from '@/platform/gallery';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
@@ -43,14 +42,13 @@ export function WorkOfferImagesScreen() {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title="Agregar"
-        onPressLeft={backToBoard}
-        item_right={images.length ? 'Hecho' : 'Omitir'}
-        onPressRight={images.length ? save : backToBoard}
-        loading={loading || saving}
-      />
+    <InnerPage
+      title="Agregar"
+      onPressLeft={backToBoard}
+      item_right={images.length ? 'Hecho' : 'Omitir'}
+      onPressRight={images.length ? save : backToBoard}
+      loading={loading || saving}
+    >
       <KeyboardScroll contentStyle={styles.content}>
         <PictureGrid
           pictures={images}
@@ -58,7 +56,7 @@ export function WorkOfferImagesScreen() {
           onAdd={saving ? undefined : (added) => setImages((now) => [...now, ...added])}
         />
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

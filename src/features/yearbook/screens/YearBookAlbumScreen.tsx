@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
@@ -13,7 +13,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
 import { useFreshBoard } from '@/ui/board/useBoard';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -65,22 +65,21 @@ function Album({ id }: { id: Id }) {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title={yearbook?.name}
-        onPressLeft={navigateToBack}
-        custom_right
-        item_right={
-          <MenuTools
-            items={[
-              {
-                title: 'Agregar imagenes o videos',
-                onPress: () => navigateTo(YEARBOOK_ADD_MEDIA, { album_id: id }),
-              },
-            ]}
-          />
-        }
-      />
+    <InnerPage
+      title={yearbook?.name}
+      onPressLeft={navigateToBack}
+      custom_right
+      item_right={
+        <MenuTools
+          items={[
+            {
+              title: 'Agregar imagenes o videos',
+              onPress: () => navigateTo(YEARBOOK_ADD_MEDIA, { album_id: id }),
+            },
+          ]}
+        />
+      }
+    >
       <BoardList
         pages={pages}
         items={media.data}
@@ -93,7 +92,7 @@ function Album({ id }: { id: Id }) {
         }
         renderItem={({ item }) => <MediaCell media={item} open={open} />}
       />
-    </View>
+    </InnerPage>
   );
 }
 
