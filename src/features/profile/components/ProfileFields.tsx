@@ -30,8 +30,8 @@ const DATA = [
 
 /** The account at the academic platform. */
 const PLATFORM: Field[] = [
-  ['username_zunda', 'Usuario Zunda', { autoComplete: 'off' }],
-  ['password_user_zunda', 'Contraseña Zunda', { secureTextEntry: true, autoComplete: 'off' }],
+  ['username_zunda', 'Usuario kelvra', { autoComplete: 'off' }],
+  ['password_user_zunda', 'Contraseña kelvra', { secureTextEntry: true, autoComplete: 'off' }],
 ];
 
 const handle = { placeholder: '@nombreusuario' };
@@ -78,7 +78,7 @@ export function ProfileFields({ form, onChange, shown }: Props) {
       )}
       {shown.platform && (
         <TickRow
-          label="Usuario Zunda"
+          label="Usuario kelvra"
           checked={form.is_user_zunda}
           onPress={() => onChange({ is_user_zunda: !form.is_user_zunda })}
         />
