@@ -61,6 +61,12 @@ test('symptoms that were hidden again are sent as none', () => {
   ]);
 });
 
+test('a yes is sent only of questions that ask for yes or no', () => {
+  expect(answersOf(asked({ contact: true, place: true, picture: true }))).toEqual([
+    { question: 'contact', type: 'Boolean', answer: true },
+  ]);
+});
+
 test('questions come in their order, and texts and options blank', () => {
   const sent = asked({ remark: 'before', place: 7, cough: true }).reverse();
   expect(questionsOf(sent)?.map(({ id, answer }) => [id, answer])).toEqual([

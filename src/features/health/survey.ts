@@ -66,8 +66,9 @@ export const answersOf = (questions: HealthSurveyQuestion[]) =>
       return [{ question: id, type: 'Boolean', answer: symptomsIn(questions).includes(question) }];
     if (isOpen(question))
       return [{ question: id, type: 'Open', answer: (answer as string | null) ?? null }];
-    if (typeof answer === 'boolean') return [{ question: id, type: 'Boolean', answer }];
-    if (hasOptions(question) && answer != null)
+    if (isYesNo(question) && typeof answer === 'boolean')
+      return [{ question: id, type: 'Boolean', answer }];
+    if (hasOptions(question) && answer != null && typeof answer !== 'boolean')
       return [{ question: id, type: 'Option_question', options: [{ option_answer: answer }] }];
     return [];
   });

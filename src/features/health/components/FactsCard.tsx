@@ -23,11 +23,12 @@ type Fact = [label: string, value: string | undefined, isShown?: boolean];
 export function FactsCard({ person, isChild = false, isStudent = isChild }: Props) {
   const { identification_id, member, group, parents = [], last_poll } = person;
   const director = group?.director;
+  const course: Fact = ['Grupo Academico', group?.name, isStudent];
+  const place: Fact = ['Sede', member?.[0]?.headquarters?.name];
   const facts: Fact[] = [
     ['Nombre del Estudiante', fullName(person), isChild],
     ['Identificación', identification_id],
-    ['Grupo Academico', group?.name, isStudent],
-    ['Sede', member?.[0]?.headquarters?.name],
+    ...(isChild ? [place, course] : [course, place]),
     ['Acudiente', parents.map(fullName).join('\n'), isStudent && !isChild],
     ['Director de Grupo', `${fullName(director)}\n${director?.email ?? ''}`.trim(), isStudent],
     ['Ultima Encuesta', last_poll ? dayjs(last_poll.created_date).format('DD/MM/YYYY') : ''],
