@@ -82,9 +82,6 @@ export function ReportView({ report, names: { name_plural, name_singular } }: Pr
           onPress={() => navigateTo(RouteNames.GALLERY_ALBUM_INTERNAL, { id: album_id })}
         />
       ) : null}
-      {(report.report_documents ?? []).map((path) => (
-        <ReportFile key={path} file={{ uri: cdn(path) }} />
-      ))}
       {isParent && teacher_info && !sameId(teacher, profile.id) && (
         <PillButton outlined label="ENVIAR MENSAJE" onPress={writeToTeacher} />
       )}
@@ -94,6 +91,9 @@ export function ReportView({ report, names: { name_plural, name_singular } }: Pr
         ) : (
           <PillButton label="Marcar reporte como leído" busy={marking} onPress={markAsRead} />
         ))}
+      {(report.report_documents ?? []).map((path) => (
+        <ReportFile key={path} file={{ uri: cdn(path) }} />
+      ))}
       <View style={styles.readers}>
         <Text style={styles.text}>Visto por: {namesOf(report.viewed)}</Text>
         <Text style={styles.text}>Leído por: {namesOf(report.read)}</Text>
