@@ -90,7 +90,7 @@ test('a parent looks a teacher up, likes an award of his and writes to him', asy
   await signIn(page);
   school.answerNext('GET', '/es/api/v1/directory/', { status: 503, body: {}, delay: 1500 });
   await openPush(page, { route: 'directory.detail', id: 102 });
-  await closeAlert(page, 'Error al cargar reconocimiento');
+  await closeAlert(page, 'Error al cargar insignia');
   await button(page, 'Reintentar').click();
   await expect(page.getByText('Fecha de Cumpleaños: febrero 14')).toBeVisible();
 

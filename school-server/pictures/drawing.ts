@@ -55,11 +55,22 @@ export const signs: Record<string, string> = {
   laptop: 'M5 5h14v10H5zM2 19h20l-3-4H5z',
   shirt: 'M8 4L3 7l2 4 2-1v10h10V10l2 1 2-4-5-3a4 4 0 0 1-8 0z',
   'smile-o': 'M3 12a9 9 0 1 0 18 0 9 9 0 0 0-18 0M9 9v1M15 9v1M8 14q4 4 8 0',
-  star: 'M12 3l3 6 6 1-4.5 4.5 1 6.500L12 18l-5.5 3 1-6.500L3 10l6-1z',
+  star: 'M12 3l3 6 6 1-4.5 4.5 1 6.5L12 18l-5.5 3 1-6.5L3 10l6-1z',
   'clipboard-list': 'M6 5h12v16H6zM9 3h6v4H9zM9 11h6M9 14h6M9 17h4',
   certificate: 'M4 4h16v11H4zM8 8h8M8 11h4M14 13a2 2 0 1 0 4 0 2 2 0 0 0-4 0M14 15v6l2-1 2 1v-6',
   share:
     'M15 6a3 3 0 1 0 6 0 3 3 0 0 0-6 0M3 12a3 3 0 1 0 6 0 3 3 0 0 0-6 0M15 18a3 3 0 1 0 6 0 3 3 0 0 0-6 0M9 11l6-4M9 13l6 4',
+  notes: 'M5 3h14v18H5zM9 3v18M12 8h4M12 12h4',
+  complaint: 'M4 5h16v11H10l-5 4v-4H4zM12 8v3M12 13.5v.1',
+  medkit: 'M3 8h18v12H3zM9 8V5h6v3M12 11v6M9 14h6',
+  money: 'M3 6h18v12H3zM9.5 12a2.5 2.5 0 1 0 5 0 2.5 2.5 0 0 0-5 0M6 9v.1M18 15v.1',
+  vote: 'M4 12h16v8H4zM7 12V4h10v8M9.5 8l2 2 3-4M8 16h8',
+  qrcode: 'M4 4h6v6H4zM14 4h6v6h-6zM4 14h6v6H4zM14 14h2v2M20 14v2M14 20h2M18 18h2v2',
+  'sign-out': 'M13 4H5v16h8M10 12h11M17 8l4 4-4 4',
+  'map-marker':
+    'M12 21s-7-6-7-12a7 7 0 0 1 14 0c0 6-7 12-7 12zM9.5 9a2.5 2.5 0 1 0 5 0 2.5 2.5 0 0 0-5 0',
+  'birthday-cake':
+    'M4 20h16v-8H4zM4 16q2.7-2 5.3 0t5.3 0 5.4 0M8 12V9M12 12V9M16 12V9M8 6v.1M12 6v.1M16 6v.1',
   profile: 'M8 8a4 4 0 1 0 8 0 4 4 0 0 0-8 0M4 21a8 7 0 0 1 16 0z',
 };
 

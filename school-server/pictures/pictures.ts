@@ -60,12 +60,14 @@ const cover = () =>
 
 const skins = ['#F1C9A5', '#D9A07A', '#B97A56', '#8A5A3C'] as const;
 const hairs = ['#2B1D1A', '#4A2F23', '#6E4A2F', '#1C1C28', '#A8763E'] as const;
+/** Those that stand out from the darker skins. */
+const darkHairs = ['#2B1D1A', '#1C1C28'] as const;
 const walls = ['#FCE8DC', '#DCE8F2', '#DDF1EE', '#F4E3DF', '#EAE3F2', '#FAEED9'] as const;
 
 function person(name: string) {
   const seed = numberOf(name);
   const skin = chosen(skins, seed);
-  const hair = chosen(hairs, seed >> 2);
+  const hair = chosen(skins.indexOf(skin) < 2 ? hairs : darkHairs, seed >> 2);
   const long = /^(\w*a|estudiante|beatriz|salome)(\.|$)/.test(name);
   return drawing(
     200,

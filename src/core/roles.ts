@@ -10,5 +10,7 @@ const RoleTranslations: Record<string, string> = {
   transport: 'transporte',
 };
 
-export const rolesText = (roles: Role[] = []) =>
-  roles.map(({ name }) => RoleTranslations[name] ?? name).join(', ');
+export const roleNames = (roles: Role[] = []) =>
+  roles.map(({ name }) => RoleTranslations[name] ?? name);
+
+export const rolesText = (roles?: Role[]) => roleNames(roles).join(', ');

@@ -118,22 +118,18 @@ const scripts: Script[] = [
 ];
 
 /** People with whom the sample mother once wrote, so that her list has a second page. */
-const acquaintances = [
-  'beatriz.nunez',
-  'camilo.ortiz',
-  'carolina.ibarra',
-  'felipe.arango',
-  'gloria.henao',
-  'diana.salazar',
-  'ernesto.rojas',
-  'ivan.molina',
+const acquaintances: [username: string, text: string][] = [
+  ['beatriz.nunez', 'Sofía mejoró mucho en geometría.'],
+  ['camilo.ortiz', 'El sábado hay partido a las 9:00 a. m.'],
+  ['carolina.ibarra', 'Tomás la invita a su cumpleaños.'],
+  ['felipe.arango', 'Yo llevo las carpas y la nevera.'],
+  ['gloria.henao', 'Gracias por la receta, quedó deliciosa.'],
+  ['diana.salazar', 'Ya quedó inscrita en el taller de lectura.'],
+  ['ernesto.rojas', 'Con gusto, Laura. Que esté muy bien.'],
+  ['ivan.molina', 'Encontramos la chaqueta de Mateo.'],
 ];
 
-const old = acquaintances.map((name): Script => [
-  '',
-  ['mama', name],
-  [[name, 'Muchas gracias, Laura. Quedamos en contacto.']],
-]);
+const old = acquaintances.map(([name, text]): Script => ['', ['mama', name], [[name, text]]]);
 
 /** A long talk, for paging back. */
 const questions = Array.from({ length: 34 }, (_, index): [string, string] =>

@@ -3,13 +3,13 @@ import {
   anyone,
   type Answers,
   type Ask,
-  file,
   found,
   headquarter,
   page,
   urlencoded,
 } from '../../tools/table.ts';
 import { escaped } from '../../tools/text.ts';
+import { webPage } from '../../tools/webPage.ts';
 
 import { type Form, forms } from './seed.ts';
 
@@ -30,17 +30,9 @@ const keyOf = ({ user, params }: Ask) => `${user.profile.id} ${params.id}`;
 /** The page of a form belongs to one user, as it comes without the session. */
 const pages = '/es/polls_forms/';
 
-const documentOf = (content: string) =>
-  file(
-    'text/html; charset=utf-8',
-    `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width, initial-scale=1.0">
-<link rel="icon" href="data:,"><title>Formulario</title>
-<style>body{margin:20px;font:16px Arial,sans-serif}label{display:block;margin:16px 0}
-input,button{box-sizing:border-box;width:100%;margin-top:6px;padding:12px;font:inherit}</style>${content}</html>`,
-  );
-
 const drawn = ({ title, questions }: Form) =>
-  documentOf(
+  webPage(
+    'Formulario',
     `<h1>${escaped(title)}</h1><form method="post">${questions
       .map((text, index) => `<label>${escaped(text)}<input name="answer${index}" required></label>`)
       .join('')}<button>Enviar</button></form>`,
@@ -72,6 +64,6 @@ export const answers: Answers = {
   [`GET ${pages}:user/:id/`]: anyone(({ school, params }) => drawn(found(school.forms, params.id))),
   [`POST ${pages}:user/:id/`]: anyone(urlencoded(), ({ school, params }) => {
     school.sentForms.add(`${params.user} ${found(school.forms, params.id).id}`);
-    return documentOf('<h1>¡Gracias!</h1><p>Recibimos tus respuestas.</p>');
+    return webPage('Formulario', '<h1>¡Gracias!</h1><p>Recibimos tus respuestas.</p>');
   }),
 };

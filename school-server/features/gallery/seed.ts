@@ -54,7 +54,7 @@ const items = (): [string, string, Details?][] => [
     { publication_date: moment(`${day(4)} 08:00`), photos: 3 },
   ],
   ['Semana de la ciencia', 'Volcanes, robots y cohetes de agua.', { author: 'profesor' }],
-  ['Taller de cerámica', 'Las piezas ya están en el horno.', { photos: 0, cover_image: '' }],
+  ['Taller de cerámica', 'Las piezas ya están en el horno.', { photos: 0 }],
   ['Día del idioma', 'Teatro y poesía en el auditorio.'],
   ['Caminata ecológica', 'Once kilómetros y ningún rezagado.', { location: 'Cerro del Colegio' }],
   ['Izada de bandera', 'Octavo preparó el acto.'],

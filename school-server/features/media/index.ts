@@ -11,9 +11,11 @@ export const answers: Answers = {
     return file(upload.type, upload.content);
   }),
   'GET /media/menus/:name': anyone(({ school, params }) => {
-    const item = school.menus.find(({ id }) => `${id}.svg` === params.name);
+    const item = school.menus
+      .flatMap((entry) => [entry, ...entry.sub_menus])
+      .find(({ cover_image }) => cover_image === `/media/menus/${params.name}`);
     if (!item) throw new Refusal(404, `No menu picture ${params.name}`);
-    return file('image/svg+xml', menuCover(item.title, item.icon, item.iconColor));
+    return file('image/svg+xml', menuCover(item.title, item.icon ?? '', item.iconColor ?? ''));
   }),
   'GET /media/videos/:name': anyone(async () =>
     file('video/mp4', await readFile('school-server/files/patio.mp4')),

@@ -35,6 +35,10 @@ const sent = (item: MenuItem, origin: string, featured: boolean) => ({
   counter: undefined,
   cover_image:
     item.cover_image && origin + (featured ? `/media/scenes/${item.route}.svg` : item.cover_image),
+  sub_menus: item.sub_menus.map(({ cover_image, ...entry }) => ({
+    ...entry,
+    cover_image: cover_image && origin + cover_image,
+  })),
 });
 
 export const answers: Answers = {

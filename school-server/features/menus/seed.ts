@@ -5,6 +5,9 @@ type Font = 'IcomoonCustom' | 'FontAwesome' | 'FontAwesome5';
 interface SubMenu {
   route: string;
   title: string;
+  icon?: string;
+  iconColor?: string;
+  cover_image?: string;
   url_link?: string;
   open_link_app?: boolean;
   social_networks?: boolean;
@@ -66,6 +69,18 @@ type Details = Partial<Omit<MenuItem, 'id' | 'route' | 'title' | 'icon'>> & {
 const staff: RoleName[] = ['rector', 'teacher', 'transport'];
 const family: RoleName[] = ['parent', 'student'];
 
+const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];
+
+/** Entries with the same kind of tile as the home has. */
+const tiles = (...entries: [route: string, title: string, icon: string][]): SubMenu[] =>
+  entries.map(([route, title, icon], index) => ({
+    route,
+    title,
+    icon,
+    iconColor: colours[(index + 1) % colours.length],
+    cover_image: `/media/menus/${route}.svg`,
+  }));
+
 /** Route, title, icon and what else the item has, in the order of the menu. */
 const items: [string, string, string, Details?][] = [
   ['Home', 'Inicio', 'home', { tab: 1 }],
@@ -102,16 +117,16 @@ const items: [string, string, string, Details?][] = [
     'Vida escolar',
     'star',
     {
-      sub_menus: [
-        { route: 'Schedule', title: 'Horario' },
-        { route: 'Contents', title: 'Contenidos' },
-        { route: 'YearBook', title: 'Anuario' },
-        { route: 'Notes', title: 'Notas' },
-        { route: 'AttendancesGroups', title: 'Asistencia' },
-        { route: 'Favorites', title: 'Favoritos' },
-        { route: 'Location', title: 'Ubicación' },
-        { route: 'Anniversary', title: 'Cumpleaños' },
-      ],
+      sub_menus: tiles(
+        ['Schedule', 'Horario', 'calendar'],
+        ['Contents', 'Contenidos', 'book'],
+        ['YearBook', 'Anuario', 'gallery'],
+        ['Notes', 'Notas', 'notes'],
+        ['AttendancesGroups', 'Asistencia', 'clipboard-list'],
+        ['Favorites', 'Favoritos', 'star'],
+        ['Location', 'Ubicación', 'map-marker'],
+        ['Anniversary', 'Cumpleaños', 'birthday-cake'],
+      ),
     },
   ],
   [
@@ -119,15 +134,15 @@ const items: [string, string, string, Details?][] = [
     'Trámites',
     'clipboard-list',
     {
-      sub_menus: [
-        { route: 'PaymentMethods', title: 'Pagos' },
-        { route: 'PollsForms', title: 'Formularios' },
-        { route: 'Votes', title: 'Votaciones' },
-        { route: 'PollsCovid', title: 'Reporte de salud' },
-        { route: 'EventsInvitation', title: 'Invitaciones' },
-        { route: 'VerifyProfile', title: 'Verificar carné' },
-        { route: 'LoginStore', title: 'Tienda' },
-      ],
+      sub_menus: tiles(
+        ['PaymentMethods', 'Pagos', 'money'],
+        ['PollsForms', 'Formularios', 'circular'],
+        ['Votes', 'Votaciones', 'vote'],
+        ['PollsCovid', 'Reporte de salud', 'medkit'],
+        ['EventsInvitation', 'Invitaciones', 'email'],
+        ['VerifyProfile', 'Verificar carné', 'qrcode'],
+        ['LoginStore', 'Tienda', 'store'],
+      ),
     },
   ],
   [
@@ -137,7 +152,7 @@ const items: [string, string, string, Details?][] = [
     { sub_menus: [{ route: 'SubMenu', title: 'Redes sociales', social_networks: true }] },
   ],
   ['Profile', 'Perfil', 'profile', { tab: 4 }],
-  ['Awards', 'Reconocimientos', 'star', { singular_title: 'Reconocimiento' }],
+  ['Awards', 'Reconocimientos', 'star', { singular_title: 'Insignia' }],
   [
     'WorkEnvironment',
     'Clima laboral',
@@ -177,8 +192,6 @@ const items: [string, string, string, Details?][] = [
   ],
   ['Complaints', 'Quejas', 'complaint', { singular_title: 'Queja' }],
 ];
-
-const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];
 
 const menus = () =>
   items.map(([route, title, icon, { tab = null, ...details } = {}], index): MenuItem => {

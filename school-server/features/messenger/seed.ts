@@ -67,13 +67,22 @@ const scripts: Script[] = [
 ];
 
 /** Enough for a second page of the sample mother's list. */
-const old = ['Enero', 'Febrero', 'Marzo', 'Abril', 'Mayo', 'Junio', 'Julio', 'Agosto'].map(
-  (month): Script => [
-    `Factura de ${month.toLowerCase()}`,
-    ['rectora', 'mama'],
-    [['rectora', `La factura de ${month.toLowerCase()} ya está disponible en la secretaría.`]],
-  ],
-);
+const news = {
+  'Factura de enero': 'La factura de enero ya está disponible en la secretaría.',
+  'Certificado de estudio': 'El certificado que pidió está listo para recoger.',
+  'Carné de Mateo': 'El nuevo carné de Mateo llegó hoy a la portería.',
+  'Escuela de padres': 'Gracias por venir. Le comparto la fecha del próximo taller.',
+  'Seguro escolar': 'Sofía y Mateo quedaron cubiertos por todo el año.',
+  'Lista de útiles': 'La lista del próximo año ya se puede consultar en los contenidos.',
+  'Cambio de salón': 'Segundo B tendrá sus clases en el bloque nuevo.',
+  Bienvenida: 'Bienvenida a la comunidad del colegio, Laura.',
+};
+
+const old = Object.entries(news).map(([title, text]): Script => [
+  title,
+  ['rectora', 'mama'],
+  [['rectora', text]],
+]);
 
 export const seed = (everybody: Account[]) => {
   let lastReply = 71_000;

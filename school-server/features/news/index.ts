@@ -35,6 +35,7 @@ import {
   visitorOrToken,
 } from '../../tools/table.ts';
 import { escaped } from '../../tools/text.ts';
+import { textLooks } from '../../tools/webPage.ts';
 
 import type { NewsItem } from './seed.ts';
 
@@ -134,7 +135,7 @@ const documentOf = (content: string) =>
   file(
     'text/html; charset=utf-8',
     `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width, initial-scale=1.0">
-<style>body{margin:0;font-family:Arial,sans-serif}iframe{border:0}img{max-width:100%}</style><body>${content}
+<style>${textLooks}body{margin:0}iframe{border:0}</style><body>${content}
 <script>const tell=()=>{document.title=document.body.scrollHeight};tell();addEventListener('load',tell)</script></body></html>`,
   );
 

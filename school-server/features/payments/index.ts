@@ -1,7 +1,6 @@
 import { profileOf, type School } from '../../school.ts';
 import { receiversOf } from '../../tools/audience.ts';
 import { isFuture, moment } from '../../tools/days.ts';
-import { paymentPage } from '../../tools/paymentPage.ts';
 import { allows, insist } from '../../tools/publications.ts';
 import {
   anyone,
@@ -19,6 +18,7 @@ import {
   urlencoded,
 } from '../../tools/table.ts';
 import { escaped, matches } from '../../tools/text.ts';
+import { webPage } from '../../tools/webPage.ts';
 
 import { type Bill, CANCELLED, OPEN, PAID, REFUSED, states } from './seed.ts';
 
@@ -156,12 +156,13 @@ export const answers: Answers = {
   }),
   'GET /payments/:id/': anyone(({ school, params }) => {
     const { title, value } = found(school.bills, params.id);
-    return paymentPage(
+    return webPage(
+      'Pagos',
       `<h1>${escaped(title)}</h1><form method="post"><button>Pagar $${escaped(value)}</button></form>`,
     );
   }),
   'POST /payments/:id/': anyone(urlencoded(), ({ school, params }) => {
     found(school.bills, params.id).isPaid = true;
-    return paymentPage('<h1>¡Gracias!</h1><p>Recibimos tu pago.</p>');
+    return webPage('Pagos', '<h1>¡Gracias!</h1><p>Recibimos tu pago.</p>');
   }),
 };

@@ -1,5 +1,4 @@
 import type { Account } from '../../people/people.ts';
-import { paymentPage } from '../../tools/paymentPage.ts';
 import {
   anyone,
   type Answers,
@@ -12,6 +11,7 @@ import {
   urlencoded,
 } from '../../tools/table.ts';
 import { escaped } from '../../tools/text.ts';
+import { webPage } from '../../tools/webPage.ts';
 
 import { enrolmentOf, inChargeOf, nameOf, reads, totalOf, write } from './platform.ts';
 import { academicPlatform } from './seed.ts';
@@ -70,12 +70,13 @@ export const answers: Answers = {
     const items = invoice.items.map(
       ({ Nombre, Valor }) => `<li>${escaped(Nombre)}: $${Valor}</li>`,
     );
-    return paymentPage(
+    return webPage(
+      'Pagos',
       `<h1>Recibo ${invoice.id}</h1><ul>${items.join('')}</ul><form method="post"><button>Pagar $${totalOf(invoice)}</button></form>`,
     );
   }),
   'POST /academic/payment/:id/': anyone(urlencoded(), ({ school, params }) => {
     found(school.academic.invoices, params.id).paid = true;
-    return paymentPage('<h1>¡Gracias!</h1><p>Recibimos tu pago.</p>');
+    return webPage('Pagos', '<h1>¡Gracias!</h1><p>Recibimos tu pago.</p>');
   }),
 };

@@ -1,5 +1,6 @@
 import { openLink } from '@/core/alerts';
 import { APIRoutes } from '@/core/server/config';
+import { ThemeColors } from '@/core/themeColors';
 import { WebPage } from '@/platform/WebPage';
 
 const HEAD =
@@ -7,6 +8,9 @@ const HEAD =
 
 const EVERYWHERE = '* { font-family: Arial !important }';
 const WHERE_NONE_IS_SET = 'html { font-family: Arial }';
+
+/** The text looks like the app's own, unless it brings its colours. */
+const LOOKS = `<style>html { color: ${ThemeColors.grayDark2}; line-height: 1.4 } a { color: ${ThemeColors.accent} }</style>`;
 
 const style = (scale: number, margin: number, font: string) =>
   `<style>body { padding: 0; margin: ${margin}px; zoom: ${scale}; overflow-wrap: anywhere } ${font} img, video, iframe { max-width: 100% } img { height: auto }</style>`;
@@ -51,6 +55,7 @@ export const HtmlDocument = ({
   <WebPage
     html={
       HEAD +
+      LOOKS +
       linesOf(body) +
       body +
       style(scale, fills ? MARGIN : 0, ownFonts ? WHERE_NONE_IS_SET : EVERYWHERE)

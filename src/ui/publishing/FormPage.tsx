@@ -81,5 +81,5 @@ export function FormPage({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 20, paddingTop: 10, paddingBottom: 40 },
+  content: { gap: 16, padding: 20, paddingBottom: 40 },
 });

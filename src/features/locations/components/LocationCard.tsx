@@ -81,7 +81,13 @@ export const LocationCard = memo(function LocationCard({ item, names }: Props) {
           )}
         </View>
       )}
-      {map && <CachedImage source={{ uri: map }} style={styles.map} />}
+      {map && (
+        <View style={styles.map}>
+          {/* Shows what belongs here for as long as the map does not come. */}
+          <FontAwesome name="map-o" size={30} color={ThemeColors.outline} />
+          <CachedImage source={{ uri: map }} style={StyleSheet.absoluteFill} />
+        </View>
+      )}
     </View>
   );
 });
@@ -114,7 +120,9 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, maxWidth: '50%', marginHorizontal: 0 },
   map: {
+    ...GlobalStyles.xy_center,
     height: 135,
+    overflow: 'hidden',
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
     backgroundColor: ThemeColors.grayLight4,

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { navigateToBack } from '@/core/navigation';
+import { roleNames } from '@/core/roles';
 import { pictureOf } from '@/core/server/addresses';
 import { recordOf } from '@/core/server/answers';
 import { cardQrPicture } from '@/core/session/accessQr';
@@ -46,7 +47,7 @@ export function CarnetScreen() {
           <Text style={profileTexts.name}>{profile.first_name || 'Nombre Nombre'}</Text>
           <Text style={profileTexts.name}>{profile.last_name || 'Apellido'}</Text>
           <Text style={[profileTexts.line, styles.roles]}>
-            {membership ? membership.roles?.map(({ name }) => name).join(',') : 'ROL Asignado'}
+            {membership ? roleNames(membership.roles).join(',') : 'ROL Asignado'}
           </Text>
           {lines.map(
             ([label, value]) => value && <CardText key={label} label={label} value={value} />,

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { fullName } from '@/core/person';
+import { roleNames } from '@/core/roles';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
 import type { VerifiedProfile } from '@/core/session/requests';
@@ -42,9 +43,7 @@ export function MemberCard({ id, member, onNext }: Props) {
         <Text accessibilityRole="header" style={styles.name}>
           {fullName(member)}
         </Text>
-        <Text style={styles.roles}>
-          {membership?.roles?.map(({ name }) => plainName(name)).join(', ')}
-        </Text>
+        <Text style={styles.roles}>{roleNames(membership?.roles).map(plainName).join(', ')}</Text>
         {Object.entries(lines).map(([label, value]) => (
           <CardText key={label} label={label} value={value} />
         ))}
