@@ -93,8 +93,12 @@ function levels() {
   return found;
 }
 
+/** A way back is being taken: what it leads to must not lead back to the screen that was left. */
+let returns = false;
+
 /** The way back to the stack on screen, which stays as it is. The blank screen is no place to return to. */
 function toStackOnScreen(): WayBack {
+  if (returns) return {};
   const drawer = levels().find(({ type }) => type === 'drawer');
   const stack = drawer && onTop(drawer)?.name;
   if (!stack || stack === RouteNames.WHITE_SCREEN) return {};
@@ -167,10 +171,11 @@ export function navigateTo<Route extends string>(route: Route, ...[given]: Given
   }
 }
 
-/** Opens a drawer stack at its first screen, wherever it was left. */
-export function navigateToFirst(stack: string) {
-  const found = drawerStacks.find(({ name }) => name === stack);
-  if (found) openInDrawer(found, found.routes[0]!);
+/** Opens a drawer stack at its first screen, wherever it was left; any other route as usual. */
+export function navigateToFirst(route: string) {
+  const stack = drawerStacks.find(({ name }) => name === route);
+  if (stack) openInDrawer(stack, stack.routes[0]!);
+  else navigateTo(route);
 }
 
 const canGoBack = () => rootNavigation.isReady() && rootNavigation.canGoBack();
@@ -181,7 +186,11 @@ export function navigateToBack() {
   const { toBack } = (rootNavigation.getCurrentRoute()?.params ?? {}) as WayBack;
   const closes = canGoBack();
   if (closes) rootNavigation.goBack();
+  // The first screen of a stack stays, and leads there only once.
+  else if (toBack) dispatch(CommonActions.setParams({ toBack: undefined }));
+  returns = true;
   toBack?.();
+  returns = false;
   return closes || Boolean(toBack);
 }
 

@@ -144,6 +144,17 @@ test('an opener can choose what follows the way back', () => {
   expect(shown()).toEqual(['News']);
 });
 
+test('a way back leads on, not round in circles', () => {
+  const toBack = () => navigateTo('Viewer', { new_id: 6 });
+  go(navigateToDashoard, () => navigateTo('News', { toBack }), navigateToBack);
+  expect(shown()).toEqual(['Gallery', 'Viewer']);
+  go(navigateToBack);
+  expect(shown()).toEqual(['Gallery']);
+  // Who opens the first screen later has come from elsewhere.
+  go(() => navigateTo('News'), navigateToBack);
+  expect(shown()).toEqual(['News']);
+});
+
 test('a route that is open already is returned to, with its params completed', () => {
   go(
     navigateToDashoard,

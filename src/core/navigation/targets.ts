@@ -1,5 +1,6 @@
 import { openLink } from '../alerts';
 import { AppConstants } from '../constants';
+import { emit } from '../events';
 import type { ThreadParams } from '../publications/types';
 import type { Id } from '../server/http';
 import { instanceNumber } from '../session/instances';
@@ -48,7 +49,13 @@ export const backTo = <Route extends string>(route: Route, ...params: Given<Rout
   toBack: () => navigateTo(route, ...params),
 });
 
-export const opens = (route: string) => () => navigateTo(route);
+/** Opens a module at its list, wherever the user left it, with what is new there. */
+export function openList(route: string) {
+  emit('moduleOpened', route);
+  navigateToFirst(route);
+}
+
+export const opens = (route: string) => () => openList(route);
 
 /** Opens the item, or the list that it belongs to when the payload does not say which one. */
 export const itemOr =
@@ -61,7 +68,7 @@ export const itemOr =
     const { id } = payload;
     if (isPresent(id)) return open({ ...payload, id }, opener);
     if (gone.length) opener.onGone?.(...gone);
-    navigateTo(list);
+    openList(list);
   };
 
 /** Makes one instance of a module the current one. */
@@ -79,7 +86,7 @@ export const inInstance =
   };
 
 const inNews: Choose = (actions, instance) => actions.setNewsInstance(instance);
-const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshopInstance(instance);
+export const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshopInstance(instance);
 
 export const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
 
@@ -88,13 +95,6 @@ const toMailshots = () => navigateToFirst(R.MAILSHOTS);
 
 export const mailshotFolder: Target = ({ id }, { back = { toBack: toMailshots } }) =>
   isNumber(id) ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...back }) : toMailshots();
-
-export const albumMedia: Target = ({ id, album_id, comment }) =>
-  navigateTo(R.GALLERY_ALBUM_INTERNAL, {
-    id: album_id,
-    media_id: id,
-    ...(isPresent(comment) && { comment_media: comment }),
-  });
 
 /** What opens by the key that the school's server gives it. */
 export const targets = {
@@ -184,7 +184,7 @@ export const targets = {
     }
     actions.awardsOpenSelected(id);
     actions.activeTabAward(true);
-    navigateTo(R.PROFILE);
+    openList(R.PROFILE);
   },
   // Only who confirms the password chooses the complaint: one that is open would show it before.
   'complaint.detail': ({ id }) => navigateTo(R.COMPLAINTS_VALIDATE, { complaint_id: id }),
@@ -194,6 +194,17 @@ export const targets = {
   Reports_SGSST: ({ id }, { back = backTo(R.REPORTS_SGSST_MY_REQUEST) }) =>
     navigateTo(R.REPORTS_SGSST_DETAIL_MY_REQUEST, { pk: id, ...back }),
 } satisfies Record<string, Target>;
+
+/** A photo or video, over its album. */
+export const albumMedia: Target = (payload, opener) => {
+  const { id, album_id, comment } = payload;
+  if (!isPresent(album_id)) return targets['gallery.album']({}, opener);
+  navigateTo(R.GALLERY_ALBUM_INTERNAL, {
+    id: album_id,
+    media_id: id,
+    ...(isPresent(comment) && { comment_media: comment }),
+  });
+};
 
 /** What the payload's key opens, by the given table; nothing for an unknown key. */
 export const targetOf = <Found>(table: Record<string, Found>, { route }: Payload) =>

@@ -97,7 +97,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     'TransportAdminRoutesStudents {"route":{"id":5,"name":"Ruta 2"}}',
   ],
   ['permissions.parent', {}, 'StudentPermissionParent'],
-  ['permissions.admin', {}, 'StudentPermissionAdminGroupsPermissions'],
+  ['permissions.admin', {}, 'StudentPermissionAdminGroups'],
   [
     'permissions.admin.group',
     { id: 5, title: '5A', grade: 'Quinto' },
@@ -148,6 +148,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     { id: 7, album_id: 2, comment: 4 },
     'GalleryAlbumInternal {"id":2,"media_id":7,"comment_media":4}',
   ],
+  ['gallery.media', {}, 'Galerías: Esta galería ya no se encuentra disponible', 'Gallery'],
   [
     'gallery_flag',
     { id: 7, media_url: 'https://fotos.example/1.jpg' },
@@ -246,6 +247,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     { id: 7 },
     'PermissionsMyRequest {"request_and_novelty_id":7}',
   ],
+  ['request_and_novelty.my_request', {}, 'Permissions'],
   ['request_and_novelty.my_request.approved', { id: 7 }, 'PermissionsApproved {"id":7}'],
   [
     'reservation.my_reservation',

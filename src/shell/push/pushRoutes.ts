@@ -6,6 +6,7 @@ import {
   albumMedia,
   backTo,
   type Choose,
+  inCoffeeshop,
   inInstance,
   inMailshots,
   isNumber,
@@ -13,6 +14,7 @@ import {
   itemOr,
   mailshotFolder,
   type Opener,
+  openList,
   opens,
   type Payload,
   targets,
@@ -20,6 +22,7 @@ import {
 import type { MenuItem } from '@/core/school/types';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
+import { instanceNumber } from '@/core/session/instances';
 
 interface PushOpener extends Opener {
   menu: MenuItem[];
@@ -97,13 +100,12 @@ const awardDetail: PushRoute = ({ id, id_student }, opener) => {
   }
   actions.awardsOpenSelected(id);
   actions.activeTabAward(true);
-  navigateTo(R.PROFILE);
+  openList(R.PROFILE);
 };
 
 /** What a notification opens, by the key that the school's server gives it. */
 export const pushRoutes: Record<string, PushRoute> = {
   ...targets,
-  'permissions.admin': opens(R.STUDENT_PERMISSION_ADMIN_PERMISSIONS),
   workoffers: inInstance(inOffers, targets.workoffers),
   'workoffers.detail': inInstance(inOffers, targets['workoffers.detail']),
   'gallery.media': albumMedia,
@@ -118,7 +120,8 @@ export const pushRoutes: Record<string, PushRoute> = {
     if (!isPresent(payload.id)) return targets['coffeeshops.detail'](payload, opener);
     // Several stacks show a coffee shop; it is to open over the list, or over the form there, and
     // the way back is then the plain one.
-    targets.coffeeshops(payload, opener);
+    inCoffeeshop(opener.actions, instanceNumber(payload.instance));
+    navigateTo(R.COFFEESHOPS);
     setTimeout(() => targets['coffeeshops.detail'](payload, { ...opener, back: {} }), 1);
   },
   url: ({ notification_id, url = '' }) => {
@@ -129,7 +132,7 @@ export const pushRoutes: Record<string, PushRoute> = {
   'awards.detail': awardDetail,
   'complaint.detail': ({ id }, { actions }) => {
     actions.complaintsSelected(id);
-    if (!isPresent(id)) return navigateTo(R.COMPLAINTS);
+    if (!isPresent(id)) return openList(R.COMPLAINTS);
     navigateTo(R.COMPLAINTS_DETAIL, { complaint_id: id, ...backTo(R.COMPLAINTS) });
   },
   'daily_reports.detail': ({ id }) =>
@@ -138,14 +141,14 @@ export const pushRoutes: Record<string, PushRoute> = {
   working_environment: ({ id }) =>
     isNumber(id)
       ? navigateTo(R.WORK_ENVIROEMNT_FILL, { work_environment_id: id })
-      : navigateTo(R.WORK_ENVIROEMNT),
+      : openList(R.WORK_ENVIROEMNT),
   vote: onlyItem(R.VOTES_REGISTER_VOTE, ({ id }) => ({ vote_id: id })),
   directory: opens(R.DIRECTORY),
   'directory.detail': itemOr(R.DIRECTORY, ({ id }) =>
     navigateTo(R.DIRECTORY_DETAIL, { user_id: id }),
   ),
   awards_directory: ({ id }, opener) =>
-    isPresent(id) ? grantedAward(id, opener) : navigateTo(R.DIRECTORY),
+    isPresent(id) ? grantedAward(id, opener) : openList(R.DIRECTORY),
   'directory.confirm_appointment': itemOr(R.DIRECTORY_APPOINTMENT_LIST, ({ id }) =>
     navigateTo(R.DIRECTORY_APPOINTMENT_CONFIRM, { appointment_id: id }),
   ),
@@ -155,8 +158,9 @@ export const pushRoutes: Record<string, PushRoute> = {
   payments: itemOr(R.PAYMENT_METHODS, ({ id }) =>
     navigateTo(R.PAYMENT_METHODS_DETAIL, { invoice_id: id }),
   ),
-  'request_and_novelty.my_request': ({ id }) =>
+  'request_and_novelty.my_request': itemOr(R.PERMISSIONS, ({ id }) =>
     navigateTo(R.PERMISSIONS_MY_REQUEST, { request_and_novelty_id: id }),
+  ),
   'request_and_novelty.my_request.approved': onlyItem(R.PERMISSIONS_APPROVED, ({ id }) => ({ id })),
   'reservation.my_reservation': inInstance(
     inReservations,
