@@ -53,10 +53,10 @@ const notificationTargets: Record<string, Target> = {
     award_notification: true,
     award_id_data: id,
   })),
-  'complaint.detail': ({ id }, { actions }) => {
+  'complaint.detail': itemOr(R.COMPLAINTS, ({ id }, { actions }) => {
     actions.complaintsSelected(id);
     navigateTo(R.COMPLAINTS_DETAIL, { complaint_id: id, ...backTo(R.COMPLAINTS_LIST) });
-  },
+  }),
   // The main screen of a module has no way back of its own.
   SGSST: () => navigateTo(R.REPORTS_SGSST, backTo(R.NOTIFICATIONS)),
   'SGSST.document': ({ id, url }) => {
