@@ -24,7 +24,11 @@ const NAMED = 3;
 
 function Line({ before = '', people = [], count = 0, after = '', onPress }: LineProps) {
   if (count <= 0) return null;
-  const names = people.map(({ user }) => `${fullName(user)}, `).join('');
+  // After a like the server gives the names of all.
+  const names = people
+    .slice(0, NAMED)
+    .map(({ user }) => `${fullName(user)}, `)
+    .join('');
   return (
     <Tap onPress={onPress} style={styles.line}>
       <Text style={styles.text}>
