@@ -127,17 +127,11 @@ function Header({ layout, withoutTabs, keepsMenu, searches = false, onBack, righ
     return layout === '3' ? (
       <Navbar isHomeNav={isHomeNav} bg={primary_color} item_left={null} />
     ) : null;
+  const bar = { bg: primary_color, rightLabel: right?.label, onPressRight: right?.press };
   return onBack ? (
-    <Navbar
-      bg={primary_color}
-      item_left={backIcon}
-      leftLabel="Volver"
-      onPressLeft={onBack}
-      rightLabel={right?.label}
-      onPressRight={right?.press}
-    />
+    <Navbar {...bar} item_left={backIcon} leftLabel="Volver" onPressLeft={onBack} />
   ) : (
-    <Navbar isHomeNav={isHomeNav} bg={primary_color} onPressLeft={openDrawer} />
+    <Navbar {...bar} isHomeNav={isHomeNav} onPressLeft={openDrawer} />
   );
 }
 

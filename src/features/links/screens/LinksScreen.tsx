@@ -44,6 +44,7 @@ export function LinksScreen() {
       title={name_plural}
       search={search}
       hidesHeader={search.enabled && layout !== '3'}
+      onPressRight={{ label: 'Abrir la búsqueda', press: search.open }}
       tab={{ route: LINKS }}
     >
       <BoardList
