@@ -54,7 +54,7 @@ test('a rector edits her profile, and nothing is lost when the school refuses it
   const refusal = ['username or password zunda are incorrect'];
   school.answerNext('PUT', path, { status: 400, body: refusal });
   await button(page, 'Hecho').click();
-  await closeAlert(page, 'Usuario o Contraseña kelvra son incorrectos');
+  await closeAlert(page, 'Usuario o Contraseña Zunda son incorrectos');
   await expect(page.getByLabel('Teléfono')).toHaveValue('3110000000');
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Perfil modificado correctamente');
