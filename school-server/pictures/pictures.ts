@@ -126,11 +126,20 @@ function scene(name: string) {
 const lettering = (text: string, x: number, y: number, size: number, more = '') =>
   `<text x="${x}" y="${y}" fill="#fff" font-size="${size}" font-family="Roboto, 'Segoe UI', Helvetica, Arial, sans-serif" ${more}>${escaped(text)}</text>`;
 
-/** The cover of a menu tile; sign and title share one line, which stays in view on any tile. */
+/** A long title takes two lines. */
+function linesOfTitle(title: string) {
+  const cut = title.length > 13 ? title.indexOf(' ', title.length / 2 - 1) : -1;
+  return cut < 0 ? [title] : [title.slice(0, cut), title.slice(cut + 1)];
+}
+
+/** The cover of a menu tile; sign and title stand side by side, in view on any tile. */
 export function menuCover(title: string, icon: string, colour: string) {
-  const size = Math.min(32, 370 / Math.max(title.length, 1));
-  const width = 44 + 14 + title.length * size * 0.54;
+  const rows = linesOfTitle(title);
+  const length = Math.max(...rows.map((row) => row.length), 1);
+  const size = Math.min(32, 370 / length);
+  const width = 44 + 14 + length * size * 0.54;
   const left = (360 - width) / 2;
+  const top = 110 + size * 0.35 - (rows.length - 1) * size * 0.6;
   return drawing(
     360,
     220,
@@ -138,7 +147,11 @@ export function menuCover(title: string, icon: string, colour: string) {
       circle(330, 30, 110, '#fff', 'opacity=".09"') +
       circle(20, 210, 90, '#000', 'opacity=".08"') +
       lines(signs[icon] ?? signs.star, left, 88, 1.83, 1.6) +
-      lettering(title, left + 58, 110 + size * 0.35, size, 'font-weight="600"'),
+      rows
+        .map((row, index) =>
+          lettering(row, left + 58, top + index * size * 1.2, size, 'font-weight="600"'),
+        )
+        .join(''),
   );
 }
 
