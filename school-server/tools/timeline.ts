@@ -1,5 +1,6 @@
 import { personOf, repliesOf } from './content.ts';
 import type { Comment } from './conversations.ts';
+import { directoryPerson } from './directory.ts';
 import { type Ask, created, found, nextId, page } from './table.ts';
 
 const sent = ({ school }: Pick<Ask, 'school'>, comment: Comment) => ({
@@ -39,4 +40,26 @@ export function postComment(ask: Ask, item: string) {
   };
   school.comments.unshift(comment);
   return created(sent(ask, comment));
+}
+
+/** So many of those who like something are named beside it. */
+const NAMED = 3;
+
+const likersOf = ({ school }: Ask, item: string) => school.likes.get(item) ?? [];
+
+export const isLiked = (ask: Ask, item: string) =>
+  likersOf(ask, item).includes(ask.user.profile.id);
+
+/** How many like something, and the first of them. */
+export function likesBeside(ask: Ask, item: string) {
+  const likers = likersOf(ask, item);
+  return {
+    count_likes: likers.length,
+    likes: likers.slice(0, NAMED).map((id) => ({ user_like: personOf(ask.school, id) })),
+  };
+}
+
+export function likersPage(ask: Ask, item: string) {
+  const { results, ...rest } = page(likersOf(ask, item), ask.query);
+  return { data: { ...rest, results: results.map((id) => directoryPerson(ask, id)) } };
 }

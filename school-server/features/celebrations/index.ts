@@ -2,7 +2,6 @@ import type { Profile } from '../../people/people.ts';
 import { personOf, removeThread, toggleLike } from '../../tools/content.ts';
 import type { Conversation } from '../../tools/conversations.ts';
 import { day } from '../../tools/days.ts';
-import { directoryPerson } from '../../tools/directory.ts';
 import {
   type Answers,
   type Ask,
@@ -13,12 +12,17 @@ import {
   page,
   token,
 } from '../../tools/table.ts';
-import { commentPage, postComment } from '../../tools/timeline.ts';
+import {
+  commentPage,
+  isLiked,
+  likersPage,
+  likesBeside,
+  postComment,
+} from '../../tools/timeline.ts';
 
 export { seed } from './seed.ts';
 
 const base = '/es/api/v1/timeline/';
-const named = 3;
 const PAGE = 3;
 const WEEK = 7;
 
@@ -87,7 +91,6 @@ function celebrants(ask: Ask, { dateOf }: Kind, counts: (monthAndDay: string) =>
 function answersOf(kind: Kind): Answers {
   const { word, key, people, today, passed, month } = kind;
   const itemOf = (id: unknown) => `${base}${word}/${id}/`;
-  const likersOf = ({ school, params }: Ask) => school.likes.get(itemOf(params.id)) ?? [];
   const lastDays = () => Array.from({ length: WEEK }, (_, index) => day(-1 - index).slice(5));
   return {
     [`GET ${base}${today}/?page?`]: headquarter((ask) => ({
@@ -115,27 +118,24 @@ function answersOf(kind: Kind): Answers {
           ask.params.id,
         ),
       );
-      const likers = likersOf(ask);
       return [
         {
-          count_likes: likers.length,
-          likes: likers.slice(0, named).map((id) => ({ user_like: personOf(ask.school, id) })),
+          ...likesBeside(ask, itemOf(ask.params.id)),
           [people]: [person],
           year_count: person.year_count,
         },
       ];
     }),
     [`GET ${base}:id/${word}_like_current/`]: headquarter((ask) => ({
-      status: likersOf(ask).includes(ask.user.profile.id),
+      status: isLiked(ask, itemOf(ask.params.id)),
     })),
     [`POST ${base}${word}_like/`]: headquarter(json(key), (ask) => {
       toggleLike(ask, itemOf(ask.json[key]));
       return { status: 'success' };
     }),
-    [`GET ${base}:id/${word}_like_detail/?page?`]: token((ask) => {
-      const { results, ...rest } = page(likersOf(ask), ask.query);
-      return { data: { ...rest, results: results.map((id) => directoryPerson(ask, id)) } };
-    }),
+    [`GET ${base}:id/${word}_like_detail/?page?`]: token((ask) =>
+      likersPage(ask, itemOf(ask.params.id)),
+    ),
     [`GET ${base}${word}_comment/:id/?page`]: headquarter((ask) =>
       commentPage(ask, itemOf(ask.params.id)),
     ),

@@ -14,6 +14,7 @@ import {
   page,
   token,
 } from '../../tools/table.ts';
+import { isLiked, likersPage, likesBeside } from '../../tools/timeline.ts';
 
 import { commentAnswers } from './comments.ts';
 import { base, type Status } from './seed.ts';
@@ -21,19 +22,15 @@ import { base, type Status } from './seed.ts';
 export { conversations, seed } from './seed.ts';
 
 const timeline = '/es/api/v1/timeline/';
-const named = 3;
 
-const likersOf = ({ school }: Pick<Ask, 'school'>, id: unknown) =>
-  school.likes.get(`${base}${id}/`) ?? [];
+const itemOf = (id: unknown) => `${base}${id}/`;
 
 function sent(ask: Ask, { author, ...status }: Status) {
-  const likers = likersOf(ask, status.id);
   const user = personOf(ask.school, author);
   return {
     ...status,
     user: { ...user, bio: directoryPerson(ask, author).occupation },
-    count_likes: likers.length,
-    likes: likers.slice(0, named).map((id) => ({ user_like: personOf(ask.school, id) })),
+    ...likesBeside(ask, itemOf(status.id)),
   };
 }
 
@@ -94,16 +91,15 @@ export const answers: Answers = {
   }),
   [`POST ${timeline}perfil_state_like/`]: headquarter(json('perfil_state'), (ask) => {
     const { id } = found(ask.school.statuses, ask.json.perfil_state);
-    toggleLike(ask, `${base}${id}/`);
+    toggleLike(ask, itemOf(id));
     return { status: 'success' };
   }),
   [`GET ${timeline}:id/perfil_like_current/`]: headquarter((ask) => ({
-    status: likersOf(ask, ask.params.id).includes(ask.user.profile.id),
+    status: isLiked(ask, itemOf(ask.params.id)),
   })),
-  [`GET ${timeline}:id/perfil_state_like_detail/?page?`]: token((ask) => {
-    const { results, ...rest } = page(likersOf(ask, ask.params.id), ask.query);
-    return { data: { ...rest, results: results.map((id) => directoryPerson(ask, id)) } };
-  }),
+  [`GET ${timeline}:id/perfil_state_like_detail/?page?`]: token((ask) =>
+    likersPage(ask, itemOf(ask.params.id)),
+  ),
   [`POST ${timeline}notifications/:id/`]: headquarter(json('modelslug', 'pk_user?'), () => ({
     status: 'success',
   })),

@@ -1,5 +1,5 @@
 import type { School } from '../../school.ts';
-import { profileOf } from '../../school.ts';
+import { personOf } from '../../tools/content.ts';
 import { day } from '../../tools/days.ts';
 import { insist, isRector } from '../../tools/publications.ts';
 import { type Answers, type Ask, found, headquarter, json, nextId } from '../../tools/table.ts';
@@ -12,11 +12,6 @@ const base = '/es/api/v1/transports/';
 
 const success = (data: unknown = {}) => ({ status: 'success', data });
 
-function person(school: School, id: number) {
-  const { first_name = '', last_name = '', profile } = profileOf(school, id) ?? {};
-  return { id, first_name, last_name, profile: { avatar: profile?.avatar } };
-}
-
 const children = ({ user }: Ask) => user.profile.childrens;
 const child = (ask: Ask, id: unknown) => found(children(ask), id).id;
 const isOwn = (ask: Ask, { passenger }: { passenger: number }) =>
@@ -28,7 +23,7 @@ const addressOf = ({ childAddresses }: School, id: number) =>
 /** An item as the parent gets it: with what it is about in place of the ids. */
 function report<Item extends BusNotice | BusNote>({ school }: Ask, item: Item) {
   const { id, name } = found(school.busRoutes, item.route);
-  return { ...item, route: { id, name }, passenger: person(school, item.passenger) };
+  return { ...item, route: { id, name }, passenger: personOf(school, item.passenger) };
 }
 const sentNotice = (ask: Ask, notice: BusNotice) => ({
   ...report(ask, notice),
@@ -43,7 +38,7 @@ const routesOf = (ask: Ask) =>
 
 const sentRoute = ({ school }: Ask, { students, present, assistant, ...route }: BusRoute) => ({
   ...route,
-  assistant: person(school, assistant),
+  assistant: personOf(school, assistant),
 });
 
 const isNow = ({ date_start, date_end }: BusNotice) =>
@@ -56,7 +51,7 @@ function passengers(ask: Ask) {
     const notice = school.busNotices.find((one) => one.passenger === id && isNow(one));
     return {
       id: route.id * 1000 + id,
-      user: person(school, id),
+      user: personOf(school, id),
       address: addressOf(school, id),
       attend: route.present.includes(id),
       has_notice: Boolean(notice),
@@ -85,7 +80,7 @@ export const answers: Answers = {
   'GET /es/api/v1/accounts/profile/childrens/': headquarter((ask) =>
     success(
       children(ask).map(({ id, email }) => ({
-        ...person(ask.school, id),
+        ...personOf(ask.school, id),
         email,
       })),
     ),

@@ -13,8 +13,9 @@ import {
 import { escaped } from '../../tools/text.ts';
 import { webPage } from '../../tools/webPage.ts';
 
-import { enrolmentOf, inChargeOf, nameOf, reads, totalOf, write } from './platform.ts';
+import { enrolmentOf, inChargeOf, nameOf, reads, totalOf } from './platform.ts';
 import { academicPlatform } from './seed.ts';
+import { write } from './writes.ts';
 
 export const seed = (everybody: Account[]) => ({ academic: academicPlatform(everybody) });
 

@@ -218,6 +218,8 @@ export const navigateToDashoard = () => startAnew(RouteNames.DASHBOARD);
 /** The first screen, which loads the school's settings and decides where the user goes. */
 export const navigateToStart = () => startAnew(RouteNames.INITIAL);
 
+export const goHome = () => navigateTo(RouteNames.HOME);
+
 /** The sign-in screen, with nothing behind it. */
 export const goToWelcome = (params?: Params) => startAnew(RouteNames.LOGIN, params);
 

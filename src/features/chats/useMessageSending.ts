@@ -7,6 +7,7 @@ import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { keptFiles } from '@/platform/keptFiles';
+import { wait } from '@/platform/wait';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
 
@@ -37,7 +38,6 @@ let turn: Promise<unknown> = Promise.resolve();
 
 /** For how long a message may keep the next one back, in milliseconds. */
 const PATIENCE = 30_000;
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const numberOf = (temp_id: string) => Number(temp_id.slice(temp_id.lastIndexOf('-') + 1));
 

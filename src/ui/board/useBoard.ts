@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { useAppEvent } from '@/core/events';
-import { navigateTo } from '@/core/navigation';
+import { goHome } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { menuLayout } from '@/core/school/menu';
 import { currentInstance, storedInstance } from '@/core/session/instances';
@@ -20,8 +20,6 @@ interface Board {
   receiver: string;
   counter: string;
 }
-
-const goHome = () => navigateTo(RouteNames.HOME);
 
 /** What the main screen of every board needs; the hardware back button leads members home from it. */
 export function useBoard({ route, receiver, counter }: Board) {

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
+import { goHome } from '@/core/navigation';
 import { pictureOf } from '@/core/server/addresses';
 import { ServiceSettings } from '@/core/server/config';
 import type { CoreState } from '@/core/store/store';
@@ -30,8 +29,6 @@ interface Props {
 }
 
 const menuIcon = <IcomoonIcon name="menu" size={15} color={ThemeColors.white} />;
-const goHome = () => navigateTo(RouteNames.HOME);
-
 /** The school's bar at the top of the main screens. */
 export function Navbar({
   item_left = menuIcon,

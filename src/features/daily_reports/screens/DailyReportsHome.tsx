@@ -1,11 +1,9 @@
-import { useCallback } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { AppConstants, DailyReportsPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -13,17 +11,14 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { Refreshable } from '@/ui/base/Refreshable';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
-import { nothingAsked, useLoad } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
-import { useWasSeen } from '@/ui/hooks/useWasSeen';
 
 import { ChildRow } from '../components/ChildRow';
-import * as DailyReportsActions from '../requests';
 import { isAmong, reportsOf, type StateWithDailyReports } from '../slice';
-import { useReopened } from '../useReopened';
+import { useNewestReports } from '../useNewestReports';
 
 const { DAILY_REPORTS, DAILY_REPORTS_STUDENTS } = RouteNames;
 const { CAN_CREATE_REPORT, CAN_SEE_REPORTS } = DailyReportsPermissions;
@@ -31,7 +26,6 @@ const { CAN_CREATE_REPORT, CAN_SEE_REPORTS } = DailyReportsPermissions;
 /** Leads families to the reports about their children, and teachers to writing them. */
 export function DailyReportsHome() {
   const names = useMenuNames(DAILY_REPORTS);
-  const { getReports } = useActions(DailyReportsActions);
   const viewMenu = useMenuViewed({
     route: DAILY_REPORTS,
     receiver: 'report',
@@ -44,14 +38,7 @@ export function DailyReportsHome() {
   const { id: user, childrens = [] } = useSelector((state: CoreState) => state.user.profile);
   const data = useSelector(({ daily_reports }: StateWithDailyReports) => daily_reports.data);
 
-  const load = useCallback(async () => {
-    if (!maySee) return true;
-    const { status } = await getReports();
-    if (status === 'success') void viewMenu();
-    return status === 'success';
-  }, [getReports, maySee, viewMenu]);
-  const { loading, failed, reload } = useLoad(useWasSeen() ? load : nothingAsked);
-  useReopened(reload);
+  const { loading, failed, reload } = useNewestReports(maySee, viewMenu);
 
   return (
     <ModuleFrame title="Reporte Diario" tab={{ route: DAILY_REPORTS }}>

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -11,7 +11,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
 import { Refreshable } from '@/ui/base/Refreshable';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { useAnswer, useLoad } from '@/ui/hooks/useLoad';
+import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
@@ -20,27 +20,20 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 import { StudentGroup } from '../components/StudentGroup';
 import * as DailyReportsActions from '../requests';
 import { dayOf, reportsOf, type StateWithDailyReports } from '../slice';
-import { useReopened } from '../useReopened';
+import { useNewestReports } from '../useNewestReports';
 
 const { DAILY_REPORTS } = RouteNames;
 
 /** The students about whom a teacher writes, by their groups. */
 export function DailyReportsStudentList() {
   const { name_plural } = useMenuNames(DAILY_REPORTS);
-  const { getReports, getReportGroups } = useActions(DailyReportsActions);
+  const { getReportGroups } = useActions(DailyReportsActions);
   const viewMenu = useMenuViewed({ route: DAILY_REPORTS, receiver: 'report' });
   const data = useSelector(({ daily_reports }: StateWithDailyReports) => daily_reports.data);
 
   const maySee = useMay(DailyReportsPermissions.CAN_SEE_REPORTS);
-  const load = useCallback(async () => {
-    if (!maySee) return true;
-    const { status } = await getReports();
-    if (status === 'success') void viewMenu();
-    return status === 'success';
-  }, [getReports, maySee, viewMenu]);
-  const reports = useLoad(load);
+  const reports = useNewestReports(maySee, viewMenu);
   useNewDay(reports.reload);
-  useReopened(reports.reload);
   const hasReportToday = (student: Id) =>
     reportsOf(data, student).some(({ created_date }) => dayOf(created_date) === dayOf());
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { navigateTo } from '@/core/navigation';
+import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { toggleMessageSelected } from '@/core/store/messageSelection';
@@ -23,11 +23,9 @@ import { useRealtime } from '../useRealtime';
 import { threadHas, useThreadSearch } from '../useThreadSearch';
 import { useThreadSelection } from '../useThreadSelection';
 
-const { HOME, MESSAGES, MESSAGES_CHAT, MESSAGES_CREATE } = RouteNames;
+const { MESSAGES, MESSAGES_CHAT, MESSAGES_CREATE } = RouteNames;
 
 const MessengerActions = { ...MessengerRequests, toggleMessageSelected };
-
-const goHome = () => navigateTo(HOME);
 
 /** The user's message threads. */
 export function MessagesListScreen() {

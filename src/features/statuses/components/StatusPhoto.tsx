@@ -2,15 +2,13 @@ import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { AppConstants } from '@/core/constants';
-import { staysFor } from '@/core/navigation/staysFor';
 import { uploadOf } from '@/core/server/files';
-import { ThemeColors } from '@/core/themeColors';
 import { type MediaFile, pickMedia } from '@/platform/gallery';
 import type { LocalFile } from '@/platform/upload';
-import { FontAwesome } from '@/ui/base/icons';
 import { PillButton } from '@/ui/base/PillButton';
 import { MediaCapture } from '@/ui/media/MediaCapture';
 import { PopoverMenu } from '@/ui/menu/PopoverMenu';
+import { deviceSource, sourceOf } from '@/ui/publishing/FileSources';
 import { usePick } from '@/ui/publishing/usePick';
 import { PageModal } from '@/ui/windows/PageModal';
 
@@ -22,15 +20,8 @@ interface Props {
   onPicking: (isPicking: boolean) => void;
 }
 
-/** A phone opens its gallery only when the menu has gone. */
-const CLOSING = 500;
-
 const { width, height } = AppConstants.IMAGE_DEFAULT_SIZE;
 const SIZE = { box: { width, height }, quality: 1 };
-
-const iconOf = (name: 'camera' | 'image' | 'close') => (
-  <FontAwesome name={name} size={18} color={ThemeColors.green} />
-);
 
 /** A status can bring one picture; a newly chosen one takes the place of the last. */
 export function StatusPhoto({ label, disabled, onPick, onPicking }: Props) {
@@ -43,13 +34,11 @@ export function StatusPhoto({ label, disabled, onPick, onPicking }: Props) {
     add,
     onPicking,
   );
-  const openGallery = async () => {
-    if (await staysFor(CLOSING)) void pick();
-  };
   const open = () => {
     Keyboard.dismiss();
     setOpen(true);
   };
+  const close = () => setOpen(false);
   const closeCamera = () => setCapturing(false);
 
   return (
@@ -59,11 +48,11 @@ export function StatusPhoto({ label, disabled, onPick, onPicking }: Props) {
         visible={isOpen}
         anchor={button}
         items={[
-          { title: 'Camara', icon: iconOf('camera'), onPress: () => setCapturing(true) },
-          { title: 'Fotos', icon: iconOf('image'), onPress: openGallery },
-          { title: 'Cancelar', icon: iconOf('close'), onPress: () => {} },
+          sourceOf('Camara', 'camera', () => setCapturing(true)),
+          deviceSource('Fotos', 'image', pick),
+          sourceOf('Cancelar', 'close', close),
         ]}
-        onClose={() => setOpen(false)}
+        onClose={close}
       />
       <PageModal label="Camara" visible={capturing} onClose={closeCamera}>
         <MediaCapture

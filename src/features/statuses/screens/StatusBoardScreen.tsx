@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { navigateTo } from '@/core/navigation';
+import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import { useActions } from '@/core/store/actions';
@@ -18,12 +18,10 @@ import * as StatusActions from '../requests';
 import type { ProfileStatus } from '../requests';
 import { useOwnStatus } from '../useOwnStatus';
 
-const { HOME, HOME_DETAIL } = RouteNames;
+const { HOME_DETAIL } = RouteNames;
 
 /** With fewer on the first page the rest is older than a day. */
 const FULL_PAGE = 10;
-
-const goHome = () => navigateTo(HOME);
 
 /** What the user and the others have told everybody during the last day. */
 export function StatusBoardScreen() {
