@@ -9,7 +9,7 @@ interface Characteristics {
   contact_option?: boolean;
 }
 
-export interface ResourceCategory {
+interface ResourceCategory {
   id: number;
   name: string;
   instance: number;

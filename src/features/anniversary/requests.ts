@@ -18,7 +18,7 @@ export interface Celebrant {
   year_count?: number;
 }
 
-export interface CelebrantsPage extends PageEnvelope<Celebrant> {
+interface CelebrantsPage extends PageEnvelope<Celebrant> {
   /** What the server calls the month that was asked for. */
   Month?: string;
 }

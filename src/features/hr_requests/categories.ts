@@ -13,7 +13,7 @@ export interface CategoryGroup {
   list: RequestCategory[];
 }
 
-export interface Claims {
+interface Claims {
   family_day: boolean;
   holidays: boolean;
   five_year: boolean;

@@ -50,7 +50,7 @@ export const getWeek = (type: Id) =>
 export const getRequestsType = () => listed<Named>('ran_category/');
 export const getRequestsState = () => listed<Named>('states/');
 
-export interface ReviewFilter {
+interface ReviewFilter {
   search: string;
   state?: Id;
   /** In the order in which they were chosen. */

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/server/http';
 
 /** One field of a category's form. */
-export interface FieldEntry {
+interface FieldEntry {
   id: Id;
   order: number;
   /** `fix_id` is one of `FORM_COMPONENTS`; `component` is the field's label. */

@@ -10,7 +10,7 @@ const TIME = 'HH:mm';
 
 const momentOf = (time: string) => dayjs(`${today()} ${time}`);
 
-export const shownTime = (time: string) => momentOf(time).format('h:mm A');
+const shownTime = (time: string) => momentOf(time).format('h:mm A');
 
 export const shownHours = ({ init_time, end_time }: Hours) =>
   `${shownTime(init_time)} a ${shownTime(end_time)}`;

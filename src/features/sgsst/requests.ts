@@ -10,7 +10,7 @@ const { REPORTS_SGSST, OUR_SGSST, DOCUMENTS } = APIRoutes;
 export const MENU_ENTRIES = { OVERVIEW: 1, REPORT: 2, MY_REPORTS: 3 };
 
 /** The school writes the menu itself, in one part or several. */
-export interface SgsstMenuPage {
+interface SgsstMenuPage {
   banner?: string | null;
   title?: string;
   description?: string;
@@ -26,7 +26,7 @@ export interface SgsstDocumentOption {
   description?: string;
 }
 
-export interface SgsstOverviewSection {
+interface SgsstOverviewSection {
   sgsst_inicio_id?: { banner?: string | null } | null;
   description?: string;
   menu?: SgsstDocumentOption[];
@@ -44,7 +44,7 @@ export const getSgsstDocuments = (pk: Id) =>
   lookUp(`${DOCUMENTS}${pk}/`, { take: listOf<SgsstDocument> });
 
 /** A category of reports, or a place of work. */
-export interface SgsstChoice {
+interface SgsstChoice {
   id: Id;
   name?: string;
 }

@@ -2,7 +2,7 @@ import { recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { lookUp } from '@/core/server/request';
 
-export interface WorkCertificateRequest {
+interface WorkCertificateRequest {
   /** Whom the certificate is for. */
   addressed_to: string;
   /** Which salary it states. */

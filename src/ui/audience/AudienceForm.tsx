@@ -4,7 +4,7 @@ import { AppConstants } from '@/core/constants';
 
 import { ConnectionErrorView } from '../base/ConnectionErrorView';
 import { PagesFoot } from '../base/PagesFoot';
-import { SearchBar } from '../frame/SearchBar';
+import { PagesSearch } from '../frame/SearchBar';
 import { useMay } from '../hooks/useMay';
 
 import { Section } from './Section';
@@ -87,14 +87,7 @@ function FreeGroups({ pages, canSearch, ...ticks }: AudienceChoice['freeGroups']
   if (ticks.items.length === 0 && !mayList) return null;
   return (
     <Section label="Otros Grupos:">
-      {canSearch && (
-        <SearchBar
-          label="Buscar otros grupos"
-          placeholder="Buscar"
-          value={pages.search}
-          onChangeText={pages.change}
-        />
-      )}
+      {canSearch && <PagesSearch label="Buscar otros grupos" placeholder="Buscar" pages={pages} />}
       <TickList ticks={ticks} kindsIn={({ groups }) => groups.map((name) => [name, name])} />
       <PagesFoot pages={pages} more="Cargar Más" />
     </Section>

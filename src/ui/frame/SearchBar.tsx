@@ -4,6 +4,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import type { Pages } from '../hooks/usePages';
 
 interface Props {
   /** What a screen reader says. */
@@ -28,6 +29,15 @@ export const SearchBar = ({ label, ...input }: Props) => (
     />
     <FontAwesome name="search" size={16} color={ThemeColors.grayDark7} style={styles.icon} />
   </View>
+);
+
+interface PagesSearchProps extends Pick<Props, 'label' | 'placeholder'> {
+  pages: Pick<Pages, 'search' | 'change'>;
+}
+
+/** Searches the pages of a list. */
+export const PagesSearch = ({ pages, ...texts }: PagesSearchProps) => (
+  <SearchBar {...texts} value={pages.search} onChangeText={(text) => pages.change(text)} />
 );
 
 const styles = StyleSheet.create({

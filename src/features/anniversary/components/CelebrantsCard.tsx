@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { PagesFoot } from '@/ui/base/PagesFoot';
@@ -55,10 +54,5 @@ export function CelebrantsCard({ kind, title, people, folds, always, ...look }: 
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    paddingVertical: 5,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, paddingVertical: 5 },
 });

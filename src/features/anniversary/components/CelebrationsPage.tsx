@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { today } from '@/core/dates';
 import { navigateToBack } from '@/core/navigation';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Refreshable } from '@/ui/base/Refreshable';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { useStable } from '@/ui/hooks/useStable';
 
@@ -23,12 +22,11 @@ export const CelebrationsPage = ({
   onRefresh,
   children,
 }: Props) => (
-  <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-    <NavbarInternal onPressLeftExpande title={title} onPressLeft={onBack} />
+  <InnerPage onPressLeftExpande title={title} onPressLeft={onBack}>
     <Refreshable onRefresh={onRefresh} contentStyle={styles.content}>
       {children}
     </Refreshable>
-  </View>
+  </InnerPage>
 );
 
 /** The day for which a screen stands: on another one it begins anew. */

@@ -38,13 +38,7 @@ export function Heading({ kind, text, onPress, framed = false }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  framed: {
-    ...GlobalStyles.shadow_bottom,
-    gap: 15,
-    padding: 15,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  framed: { ...GlobalStyles.white_card, gap: 15, padding: 15 },
   // The signs differ in width, the texts beside them begin in one line.
   sign: { alignItems: 'center', width: 22 },
   largeSign: { width: 28 },

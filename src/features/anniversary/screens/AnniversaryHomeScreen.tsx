@@ -1,15 +1,13 @@
 import { useCallback } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { navigateTo, navigateToFirst } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { Tap } from '@/ui/base/Tap';
+import { MoreButton } from '@/ui/base/PagesFoot';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
 import { CelebrantRow } from '../components/CelebrantRow';
@@ -87,20 +85,8 @@ function Today({ kind, people: { data, loading, failed, reload } }: TodayProps) 
         {people.map((person) => (
           <CelebrantRow key={person.id} opens kind={kind} person={person} />
         ))}
-        <Tap onPress={openBoard} style={styles.more}>
-          <Text style={styles.text}>Ver más</Text>
-        </Tap>
+        <MoreButton label="Ver más" onPress={openBoard} />
       </ListCard>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  more: { ...GlobalStyles.xy_center, minHeight: 44 },
-  text: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_12,
-    ...GlobalStyles.fw_bold,
-    color: ThemeColors.grayDark2,
-  },
-});

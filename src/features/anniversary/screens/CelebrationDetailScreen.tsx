@@ -1,19 +1,18 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { navigateToBack, useParams } from '@/core/navigation';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import * as TimelineActions from '@/core/timeline';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { CommentsContent } from '@/ui/comments/CommentsContent';
 import { topicComments } from '@/ui/comments/topicComments';
 import { TopicLikes } from '@/ui/comments/TopicLikes';
 import { useCommentsPage } from '@/ui/comments/useCommentsPage';
 import { useTopicLike } from '@/ui/comments/useTopicLike';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
@@ -64,8 +63,7 @@ function CelebrationDetail({ kind, id }: { kind: Kind; id: Id }) {
   });
 
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal onPressLeftExpande title="Volver" onPressLeft={navigateToBack} />
+    <InnerPage onPressLeftExpande title="Volver" onPressLeft={navigateToBack}>
       <KeyboardScroll {...scroll} contentStyle={styles.content}>
         <ConnectionErrorView loading={loading && !data} show={failed} action={reload} />
         {person && (
@@ -83,7 +81,7 @@ function CelebrationDetail({ kind, id }: { kind: Kind; id: Id }) {
         )}
         <CommentsContent {...comments} />
       </KeyboardScroll>
-    </View>
+    </InnerPage>
   );
 }
 

@@ -8,7 +8,7 @@ import { PagesFoot } from '@/ui/base/PagesFoot';
 import { Spinner } from '@/ui/base/Spinner';
 import { Tap } from '@/ui/base/Tap';
 import { PickRow } from '@/ui/cards/PickRow';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
@@ -55,7 +55,7 @@ export const MembersPage = ({
           {busy ? <Spinner /> : <Text style={styles.link}>{action}</Text>}
         </Tap>
       </View>
-      <SearchBar label="Buscar miembros" value={pages.search} onChangeText={pages.change} />
+      <PagesSearch label="Buscar miembros" pages={pages} />
     </View>
     <FlatList
       data={items}

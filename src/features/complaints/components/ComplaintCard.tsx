@@ -27,14 +27,7 @@ export const ComplaintCard = ({ id, name, date, state, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: 15,
-    paddingVertical: 12,
-  },
+  row: { ...GlobalStyles.list_row, gap: 12, marginHorizontal: 15, paddingVertical: 12 },
   name: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
   date: {
     ...GlobalStyles.ff_roboto,

@@ -8,7 +8,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { PagesFoot } from '@/ui/base/PagesFoot';
 import { Tap } from '@/ui/base/Tap';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 
 import type { DirectoryRole } from '../requests';
 import type { People } from '../usePeople';
@@ -62,12 +62,7 @@ export function PeopleFilter({ people: { pages, areas, areaPages }, roles }: Pro
         <View style={styles.panel}>
           {hasAreas && (
             <Fold title="Áreas" {...foldOf('areas')}>
-              <SearchBar
-                label="Buscar áreas"
-                placeholder="Buscar"
-                value={areaPages.search}
-                onChangeText={(text) => areaPages.change(text)}
-              />
+              <PagesSearch label="Buscar áreas" placeholder="Buscar" pages={areaPages} />
               {areaPages.loading && (
                 <Text style={styles.text}>Cargando lista, por favor espere</Text>
               )}
@@ -85,12 +80,7 @@ export function PeopleFilter({ people: { pages, areas, areaPages }, roles }: Pro
           </Tap>
         </View>
       </Fold>
-      <SearchBar
-        label="Buscar personas"
-        placeholder="Buscar"
-        value={pages.search}
-        onChangeText={(text) => pages.change(text)}
-      />
+      <PagesSearch label="Buscar personas" placeholder="Buscar" pages={pages} />
     </View>
   );
 }

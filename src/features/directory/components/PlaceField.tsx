@@ -11,7 +11,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 
@@ -50,11 +50,7 @@ export function PlaceField({ place, onChange }: Props) {
           </Tap>
         </View>
       )}
-      <SearchBar
-        label="Buscar lugar"
-        value={places.search}
-        onChangeText={(text) => places.change(text)}
-      />
+      <PagesSearch label="Buscar lugar" pages={places} />
       {places.search !== '' &&
         places.items.map((suggestion) => (
           <Tap

@@ -14,7 +14,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 import { useMay } from '@/ui/hooks/useMay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -77,12 +77,7 @@ export function GuestList({ id, event }: { id: Id; event: OpenEvent }) {
                 <GuestRow user={host} />
               </>
             )}
-            <SearchBar
-              label="Buscar Invitado"
-              placeholder="Buscar Invitado"
-              value={pages.search}
-              onChangeText={pages.change}
-            />
+            <PagesSearch label="Buscar Invitado" placeholder="Buscar Invitado" pages={pages} />
             <Text accessibilityRole="header" style={styles.heading}>
               Invitados
             </Text>

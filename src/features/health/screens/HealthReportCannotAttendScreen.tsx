@@ -8,7 +8,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { DayField } from '@/ui/publishing/DayField';
 
@@ -41,12 +41,7 @@ export function HealthReportCannotAttendScreen() {
         banner={
           <View style={styles.banner}>
             <DayField label="Fecha" day={end_date} onPick={pickDay} />
-            <SearchBar
-              label="Buscar personas"
-              placeholder="Buscar"
-              value={pages.search}
-              onChangeText={(text) => pages.change(text)}
-            />
+            <PagesSearch label="Buscar personas" placeholder="Buscar" pages={pages} />
             {pages.loading && pages.page === 1 && (
               <Text style={styles.waiting}>Cargando por favor espere...</Text>
             )}

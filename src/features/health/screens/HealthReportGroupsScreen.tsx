@@ -10,7 +10,7 @@ import { useTicks } from '@/ui/audience/useTicks';
 import { PillButton } from '@/ui/base/PillButton';
 import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -62,12 +62,7 @@ export function HealthReportGroupsScreen() {
             />
             <FoldButton label="Filtrar" open={filtering} onPress={toggleFilter} />
             {filtering && <TickList ticks={groups} />}
-            <SearchBar
-              label="Buscar personas"
-              placeholder="Buscar"
-              value={pages.search}
-              onChangeText={(text) => pages.change(text)}
-            />
+            <PagesSearch label="Buscar personas" placeholder="Buscar" pages={pages} />
           </View>
         }
         listAbove={<ReportHead />}

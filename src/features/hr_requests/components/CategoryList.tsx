@@ -109,13 +109,7 @@ function Group({ group, onPress, onChoose }: GroupProps) {
 }
 
 const styles = StyleSheet.create({
-  group: {
-    ...GlobalStyles.shadow_bottom,
-    marginHorizontal: 15,
-    marginBottom: 12,
-    borderRadius: 10,
-    backgroundColor: ThemeColors.white,
-  },
+  group: { ...GlobalStyles.white_card, marginHorizontal: 15, marginBottom: 12 },
   type: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, padding: 12 },
   sign: {
     ...GlobalStyles.xy_center,

@@ -15,7 +15,7 @@ import type { FieldProps } from '../useRequestForm';
 import { requestStyles } from './requestStyles';
 
 /** What a field offers; a list that could not be loaded is asked for again when it opens. */
-function useChoices<Item>(ask: () => Promise<TimedResult<Item[]>>) {
+function useFieldChoices<Item>(ask: () => Promise<TimedResult<Item[]>>) {
   const { data: items = [], loading, failed, reload } = useAnswer(ask);
   const onOpen = () => {
     if (failed) void reload();
@@ -25,7 +25,7 @@ function useChoices<Item>(ask: () => Promise<TimedResult<Item[]>>) {
 
 export function BossField({ label, form, change }: FieldProps) {
   const { getBosses } = useActions(RequestActions);
-  const { items, ...field } = useChoices(getBosses);
+  const { items, ...field } = useFieldChoices(getBosses);
   return (
     <ChoiceField
       {...field}
@@ -42,7 +42,7 @@ export function ReasonField({ label, form, change }: FieldProps) {
   const { getReasons } = useActions(RequestActions);
   return (
     <ChoiceField
-      {...useChoices(getReasons)}
+      {...useFieldChoices(getReasons)}
       label={label}
       placeholder="Escoger motivo"
       chosen={form.reason}
@@ -63,7 +63,7 @@ const Requirements = ({ requirements }: DocumentedChoice) => (
 
 export function LicenceField({ label, form: { licence }, pickLicence }: FieldProps) {
   const { getLicences } = useActions(RequestActions);
-  const field = useChoices(getLicences);
+  const field = useFieldChoices(getLicences);
   return (
     <>
       <ChoiceField
@@ -85,7 +85,7 @@ export function LicenceField({ label, form: { licence }, pickLicence }: FieldPro
 
 export function AssistanceField({ label, form: { assistance }, change }: FieldProps) {
   const { getAssistances } = useActions(RequestActions);
-  const field = useChoices(getAssistances);
+  const field = useFieldChoices(getAssistances);
   return (
     <>
       <ChoiceField
@@ -108,7 +108,7 @@ export const toggled = (items: { id: Id }[], chosen: readonly Id[], id: Id) =>
 
 export function ChildrenField({ label, form: { childrens }, change }: FieldProps) {
   const { getChildrenUser } = useActions(RequestActions);
-  const { items, ...field } = useChoices(getChildrenUser);
+  const { items, ...field } = useFieldChoices(getChildrenUser);
   return (
     <ChoiceField
       {...field}

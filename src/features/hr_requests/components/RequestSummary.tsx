@@ -78,13 +78,6 @@ export function RequestSummary({ request, showsMore, onToggle }: Props) {
 const styles = StyleSheet.create({
   summary: { gap: 12 },
   part: { ...GlobalStyles.hr_xs, gap: 4, paddingBottom: 12 },
-  toggle: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 44,
-  },
+  toggle: { ...GlobalStyles.list_row, justifyContent: 'center', gap: 8, minHeight: 44 },
   more: { ...requestStyles.strong, color: ThemeColors.accent },
 });

@@ -12,7 +12,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 import { BoardList } from '@/ui/board/BoardList';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 import { SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
@@ -53,12 +53,7 @@ export function ReviewList() {
     <>
       <View style={styles.search}>
         <View style={GlobalStyles.container}>
-          <SearchBar
-            label="Buscar"
-            placeholder="Buscar..."
-            value={pages.search}
-            onChangeText={(text) => pages.change(text)}
-          />
+          <PagesSearch label="Buscar" placeholder="Buscar..." pages={pages} />
         </View>
         <Tap label="Filtrar" onPress={() => setFiltering(true)} style={styles.filter}>
           <FontAwesome name="filter" size={22} color={ThemeColors.accent} />

@@ -60,7 +60,7 @@ const Step = ({ label, icon, onPress }: StepProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { ...GlobalStyles.hr_xs, flexDirection: 'row', alignItems: 'center' },
+  row: GlobalStyles.list_row,
   quantity: { ...requestStyles.text, ...GlobalStyles.text_center, minWidth: 28 },
   step: { ...GlobalStyles.xy_center, width: 44, height: 44 },
 });

@@ -6,7 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { BoardList } from '@/ui/board/BoardList';
-import { SearchBar } from '@/ui/frame/SearchBar';
+import { PagesSearch } from '@/ui/frame/SearchBar';
 import type { usePages } from '@/ui/hooks/usePages';
 
 import { shownDay } from '../hours';
@@ -51,12 +51,7 @@ export const MyReservationList = ({ pages, onRefresh }: Props) => (
     }}
     banner={
       <View style={styles.search}>
-        <SearchBar
-          label="Buscar en mis reservas"
-          placeholder="Buscar"
-          value={pages.search}
-          onChangeText={(text) => pages.change(text)}
-        />
+        <PagesSearch label="Buscar en mis reservas" placeholder="Buscar" pages={pages} />
       </View>
     }
   />

@@ -61,14 +61,7 @@ export function OtherDays({ visible, days, name_plural, mayCancel, onCancelled, 
 }
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 10,
-    minHeight: 52,
-  },
+  row: { ...GlobalStyles.list_row, justifyContent: 'space-between', gap: 10, minHeight: 52 },
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,

@@ -150,6 +150,6 @@ function ChatButton({ reserved_id, title, host, guests }: ChatProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { ...GlobalStyles.hr_xs, flexDirection: 'row', alignItems: 'center' },
+  row: GlobalStyles.list_row,
   remove: { ...GlobalStyles.xy_center, width: 44, height: 44 },
 });

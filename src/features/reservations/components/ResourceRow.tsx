@@ -28,14 +28,7 @@ export const ResourceRow = ({ title, image, onPress, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    ...GlobalStyles.hr_xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 5,
-    marginHorizontal: 15,
-    paddingVertical: 12,
-  },
+  row: { ...GlobalStyles.list_row, gap: 5, marginHorizontal: 15, paddingVertical: 12 },
   picture: {
     width: 110,
     height: 74,

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -12,9 +12,8 @@ import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useAnswer } from '@/ui/hooks/useLoad';
@@ -48,14 +47,13 @@ function OpenedReservation({ reserved_id, reservation: listed }: Opened) {
   const reservation = data ?? listed;
   useHardwareBack(navigateToBack);
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Tu reserva" onPressLeft={navigateToBack} />
+    <InnerPage title="Tu reserva" onPressLeft={navigateToBack}>
       {reservation ? (
         <Reservation reservation={reservation} onChanged={reload} />
       ) : (
         <ConnectionErrorView loading={loading} show={failed} action={reload} />
       )}
-    </View>
+    </InnerPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
@@ -7,8 +7,7 @@ import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
@@ -106,8 +105,7 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
   const showsPlaces =
     page < SUMMARY && isSingleDay(resource) && rulesOf(resource).reservation_limit;
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal title="Reservar" onPressLeft={goBack} />
+    <InnerPage title="Reservar" onPressLeft={goBack}>
       {/* Each page begins at its top. */}
       <ScrollView
         key={occupancy ? 'occupancy' : page}
@@ -170,7 +168,7 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
         ]}
         onClose={() => setAsking(false)}
       />
-    </View>
+    </InnerPage>
   );
 }
 

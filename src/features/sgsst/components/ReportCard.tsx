@@ -35,16 +35,7 @@ const text = {
 };
 
 const styles = StyleSheet.create({
-  card: {
-    ...GlobalStyles.shadow_bottom,
-    gap: 8,
-    marginHorizontal: 15,
-    marginBottom: 12,
-    padding: 15,
-    borderRadius: 10,
-    elevation: 3,
-    backgroundColor: ThemeColors.white,
-  },
+  card: { ...GlobalStyles.white_card, gap: 8, marginHorizontal: 15, marginBottom: 12, padding: 15 },
   title: { ...text, ...GlobalStyles.fz_14 },
   more: { ...text, ...GlobalStyles.fz_12, ...GlobalStyles.text_right },
 });

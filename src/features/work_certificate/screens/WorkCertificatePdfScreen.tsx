@@ -1,12 +1,9 @@
-import { View } from 'react-native';
-
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
 import { download_document } from '@/core/server/download';
-import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PdfNativeViewer } from '@/ui/files/PdfNativeViewer';
-import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 
 /** Shows the certificate that the school has written. */
@@ -24,14 +21,13 @@ export function WorkCertificatePdfScreen() {
       );
   };
   return (
-    <View style={[GlobalStyles.container, GlobalStyles.bg_white]}>
-      <NavbarInternal
-        title="Certificado"
-        onPressLeft={navigateToBack}
-        item_right="Descargar PDF"
-        onPressRight={download}
-      />
+    <InnerPage
+      title="Certificado"
+      onPressLeft={navigateToBack}
+      item_right="Descargar PDF"
+      onPressRight={download}
+    >
       {uri && <PdfNativeViewer urlPdf={uri} />}
-    </View>
+    </InnerPage>
   );
 }
