@@ -6,9 +6,7 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
 import { isVideo } from '@/core/server/files';
-import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { Spinner } from '@/ui/base/Spinner';
 import { MediaFrame, MediaText } from '@/ui/media/MediaFrame';
 import { MediaSwiper } from '@/ui/media/MediaSwiper';
 import { MediaView } from '@/ui/media/MediaView';
@@ -17,6 +15,7 @@ import { usePreview } from '../usePreview';
 
 import { DeleteMediaButton } from './DeleteMediaButton';
 import { MediaBookmark } from './MediaActions';
+import { MoreMediaLayer } from './MoreMediaLayer';
 
 /** The photos and videos that another screen handed over, to swipe through. */
 export function PreviewList() {
@@ -39,7 +38,6 @@ export function PreviewList() {
   return (
     <MediaFrame
       actions={<MediaBookmark media={item} />}
-      middle={loading && <Spinner color={ThemeColors.white} />}
       foot={
         <View style={styles.foot}>
           <MediaText>{item.description}</MediaText>
@@ -47,26 +45,29 @@ export function PreviewList() {
         </View>
       }
     >
-      {(toggleControls) =>
-        isAlone ? (
-          <MediaView address={addressOf(item)} onTap={toggleControls} />
-        ) : (
-          <MediaSwiper
-            items={items}
-            index={index}
-            onTurn={follow}
-            locked={isZoomed || deleting}
-            renderItem={(shown, place) => (
-              <MediaView
-                address={addressOf(shown)}
-                inView={place === index}
-                onTap={toggleControls}
-                onZoom={setZoomed}
-              />
-            )}
-          />
-        )
-      }
+      {(toggleControls) => (
+        <>
+          {isAlone ? (
+            <MediaView address={addressOf(item)} onTap={toggleControls} />
+          ) : (
+            <MediaSwiper
+              items={items}
+              index={index}
+              onTurn={follow}
+              locked={isZoomed || deleting}
+              renderItem={(shown, place) => (
+                <MediaView
+                  address={addressOf(shown)}
+                  inView={place === index}
+                  onTap={toggleControls}
+                  onZoom={setZoomed}
+                />
+              )}
+            />
+          )}
+          {loading && <MoreMediaLayer />}
+        </>
+      )}
     </MediaFrame>
   );
 }

@@ -5,14 +5,14 @@ import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { isVideo } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
-import { ThemeColors } from '@/core/themeColors';
+import { useWindowSize } from '@/platform/window';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { Spinner } from '@/ui/base/Spinner';
 import { MediaButton, MediaButtons, MediaFrame, MediaText } from '@/ui/media/MediaFrame';
 import { MediaSwiper } from '@/ui/media/MediaSwiper';
 
 import { DeleteMediaButton } from '../components/DeleteMediaButton';
 import { MediaActions } from '../components/MediaActions';
+import { MoreMediaLayer } from '../components/MoreMediaLayer';
 import { type Pose, PosedMedia } from '../components/PosedMedia';
 import { usePreview } from '../usePreview';
 
@@ -27,7 +27,7 @@ export function MediaPreviewPager() {
 }
 
 function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
-  const { can_comment, media_id, comment_media } = opened;
+  const { item_key = 0, can_comment, media_id, comment_media } = opened;
   const { items, index, item, turn, loading, deleting, remove } = usePreview(opened);
   const [isZoomed, setZoomed] = useState(false);
   /** How the user has left each photo and video, by its id. */
@@ -39,6 +39,11 @@ function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
   });
   useEffect(() => openComments(), []);
 
+  // Whoever turns the device comes back to the photo or video that was opened.
+  const { width } = useWindowSize();
+  const turnBack = useEffectEvent(() => turn(item_key));
+  useEffect(() => turnBack(), [width]);
+
   if (!item) return <View style={[GlobalStyles.container, GlobalStyles.bg_black]} />;
   const { turns, playing } = poses[item.id] ?? upright;
   const pose = (change: Partial<Pose>) =>
@@ -47,7 +52,6 @@ function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
   return (
     <MediaFrame
       actions={<MediaActions media={item} withoutComments={can_comment} />}
-      middle={loading && <Spinner color={ThemeColors.white} />}
       foot={
         <>
           <MediaText>{item.description}</MediaText>
@@ -76,21 +80,24 @@ function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
       }
     >
       {(toggleControls) => (
-        <MediaSwiper
-          items={items}
-          index={index}
-          onTurn={turn}
-          locked={isZoomed || deleting}
-          renderItem={(shown, place) => (
-            <PosedMedia
-              media={shown}
-              pose={poses[shown.id] ?? upright}
-              inView={place === index}
-              onTap={toggleControls}
-              onZoom={setZoomed}
-            />
-          )}
-        />
+        <>
+          <MediaSwiper
+            items={items}
+            index={index}
+            onTurn={turn}
+            locked={isZoomed || deleting}
+            renderItem={(shown, place) => (
+              <PosedMedia
+                media={shown}
+                pose={poses[shown.id] ?? upright}
+                inView={place === index}
+                onTap={toggleControls}
+                onZoom={setZoomed}
+              />
+            )}
+          />
+          {loading && <MoreMediaLayer />}
+        </>
       )}
     </MediaFrame>
   );
