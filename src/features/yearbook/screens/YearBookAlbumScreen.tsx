@@ -64,10 +64,14 @@ function Album({ id }: { id: Id }) {
     navigateTo(YEARBOOK_PREVIEW, { id, item_key: media.data.indexOf(item), loadMore });
   });
 
+  const goBack = () => {
+    if (!pages.loading) navigateToBack();
+  };
+
   return (
     <InnerPage
       title={yearbook?.name}
-      onPressLeft={navigateToBack}
+      onPressLeft={goBack}
       custom_right
       item_right={
         <MenuTools
