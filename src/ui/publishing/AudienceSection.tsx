@@ -10,15 +10,21 @@ import { FoldButton } from './FoldButton';
 
 interface Props extends AudienceFormProps {
   label?: string;
+  /** There are groups of the levels to choose from, which load only when they are shown. */
+  hasLevels?: boolean;
 }
 
 /** Narrows who receives a publication; what is chosen counts while the section is closed too. */
-export function AudienceSection({ label = '¿Deseas filtrar el contenido?', ...form }: Props) {
+export function AudienceSection({
+  label = '¿Deseas filtrar el contenido?',
+  hasLevels = false,
+  ...form
+}: Props) {
   const [open, setOpen] = useState(false);
   const { levels, freeGroups, roles, routes } = form.audience;
   const lists = [levels.groups, freeGroups.items, roles.items, routes.items];
   // A search that finds no groups must not take the open section away.
-  if (!open && lists.every((list) => list.length === 0)) return null;
+  if (!open && !hasLevels && lists.every((list) => list.length === 0)) return null;
   return (
     <View>
       <FoldButton label={label} open={open} onPress={() => setOpen(!open)} />

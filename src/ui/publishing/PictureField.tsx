@@ -14,10 +14,12 @@ interface Props {
   /** The size to which the picked picture is cut. */
   box: { width: number; height: number };
   onPick: (picture: MediaFile) => void;
+  /** Tells that a picture is being chosen and made ready, and that this is over. */
+  onPicking?: (isPicking: boolean) => void;
 }
 
-export function PictureField({ label, caption, picture, box, onPick }: Props) {
-  const pick = usePick(() => pickPicture(box), onPick);
+export function PictureField({ label, caption, picture, box, onPick, onPicking }: Props) {
+  const pick = usePick(() => pickPicture(box), onPick, onPicking);
   return (
     <FileField
       label={label}

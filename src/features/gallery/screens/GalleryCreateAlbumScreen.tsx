@@ -1,9 +1,14 @@
-import { useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 
+import { showAlert } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { useActions } from '@/core/store/actions';
+import type { CoreState } from '@/core/store/store';
 import { useAudience } from '@/ui/audience/useAudience';
+import { useLoad } from '@/ui/hooks/useLoad';
 import { AlbumFields } from '@/ui/publishing/AlbumFields';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { FormPage } from '@/ui/publishing/FormPage';
@@ -17,8 +22,10 @@ const { gallery, gallery_home_image } = AppConstants.IMAGE_DEFAULT_SIZE;
 /** Writes an album and hands it to the step that publishes it. */
 export function GalleryCreateAlbumScreen() {
   const [form, setForm] = useState(noEntries);
+  const [picking, setPicking] = useState(false);
   const change = (entries: Partial<AlbumEntries>) => setForm((now) => ({ ...now, ...entries }));
   const audience = useAudience();
+  const groups = useAcademicGroups();
 
   const goOn = () => {
     if (isComplete('Nuevo Álbum', [[form.name, 'Nombre es requerido']]))
@@ -28,7 +35,7 @@ export function GalleryCreateAlbumScreen() {
   };
 
   return (
-    <FormPage title="Nuevo Álbum" done="Siguiente" onDone={goOn}>
+    <FormPage title="Nuevo Álbum" done="Siguiente" onDone={goOn} waits={picking || groups.loading}>
       <AlbumFields onChange={change} />
       <PictureField
         label="Imagen de Inicio"
@@ -36,6 +43,7 @@ export function GalleryCreateAlbumScreen() {
         picture={form.home_image}
         box={gallery_home_image}
         onPick={(home_image) => change({ home_image })}
+        onPicking={setPicking}
       />
       <PictureField
         label="Imagen de portada"
@@ -43,8 +51,25 @@ export function GalleryCreateAlbumScreen() {
         picture={form.cover_image}
         box={gallery}
         onPick={(cover_image) => change({ cover_image })}
+        onPicking={setPicking}
       />
-      <AudienceSection audience={audience} />
+      <AudienceSection audience={audience} hasLevels={groups.exist} />
     </FormPage>
   );
+}
+
+/** Whether the school has groups among which an audience can be chosen. */
+function useAcademicGroups() {
+  const { getGroups } = useActions();
+  const exist = useSelector(({ groups }: CoreState) => groups.data.length > 0);
+  const load = useCallback(async () => (await getGroups()).status !== 'fail', [getGroups]);
+  const { loading, failed } = useLoad(load);
+  useEffect(() => {
+    if (failed)
+      showAlert(
+        'Notificaciones',
+        'Ha ocurrido un error cargando los grupos academicos de los usuarios',
+      );
+  }, [failed]);
+  return { exist, loading };
 }

@@ -17,6 +17,7 @@ const TITLE = 'Nuevo Anuario';
 /** Writes a yearbook and hands it to the step that publishes it. */
 export function YearBookCreateScreen() {
   const [form, setForm] = useState(noEntries);
+  const [picking, setPicking] = useState(false);
   const change = (entries: Partial<AlbumEntries>) => setForm((now) => ({ ...now, ...entries }));
   const audience = useAudience({ fewFreeGroups: true, alertTitle: 'Filtros' });
 
@@ -37,13 +38,14 @@ export function YearBookCreateScreen() {
   };
 
   return (
-    <FormPage title={TITLE} done="Siguiente" onDone={goOn}>
+    <FormPage title={TITLE} done="Siguiente" onDone={goOn} waits={picking}>
       <AlbumFields onChange={change} />
       <PictureField
         label="Imagen de portada"
         picture={form.cover_image}
         box={AppConstants.IMAGE_DEFAULT_SIZE}
         onPick={(cover_image) => change({ cover_image })}
+        onPicking={setPicking}
       />
       <AudienceSection audience={audience} withoutUsers />
     </FormPage>
