@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { SchoolServer } from '../school-server/server.ts';
+import type { SchoolServer } from '../school-server/records.ts';
 
 import { button, closeAlert, expect, hardwareBack, openLastModule, signIn, test } from './app.ts';
 

@@ -2,7 +2,8 @@ import path from 'node:path';
 
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
-import { type SchoolServer, startSchoolServer } from '../school-server/server.ts';
+import type { SchoolServer } from '../school-server/records.ts';
+import { startSchoolServer } from '../school-server/server.ts';
 import { findChromium } from '../scripts/chromium.mjs';
 import { serve } from '../scripts/serve.mjs';
 

@@ -32,6 +32,15 @@ export function personOf(school: School, userId: number) {
   return { id, first_name, last_name, profile: { avatar: profile.avatar } };
 }
 
+/** A person with an address to write to. */
+export const reachablePerson = ({ school }: Pick<Ask, 'school'>, id: number) => ({
+  ...personOf(school, id),
+  email: found(
+    school.accounts.map(({ profile }) => profile),
+    id,
+  ).email,
+});
+
 /** Who likes an item, by its path. */
 export const likesOf = (school: School, item: string) =>
   (school.likes.get(item) ?? []).map((id) => ({ id, user: personOf(school, id) }));

@@ -1,5 +1,4 @@
-import { profileOf } from '../../school.ts';
-import { personOf } from '../../tools/content.ts';
+import { personOf, reachablePerson } from '../../tools/content.ts';
 import { type Ask, Denial, found, keep, nextId } from '../../tools/table.ts';
 
 import { type Chat, type Member, type Message, newChat } from './seed.ts';
@@ -21,11 +20,6 @@ export const othersIn = (chat: Chat, id: number) => present(chat).filter((one) =
 export const messagesOf = ({ school }: Pick<Ask, 'school'>, { id }: Chat) =>
   school.chatMessages.filter(({ chat }) => chat === id);
 
-const person = ({ school }: Ask, id: number) => ({
-  ...personOf(school, id),
-  email: profileOf(school, id)?.email,
-});
-
 /** How far all of the others have come. */
 const reachedByAll = (others: Member[], mark: 'viewed' | 'received') =>
   others.length ? Math.min(...others.map((other) => other[mark])) || null : null;
@@ -39,7 +33,9 @@ export const unread = (ask: Ask, chat: Chat) => {
 
 export const namesIn = (chat: Chat, ask: Ask) =>
   chat.single
-    ? chat.members.map(({ id }) => Object.values(person(ask, id)).slice(1, 3).join(' ')).join(' ')
+    ? chat.members
+        .map(({ id }) => Object.values(reachablePerson(ask, id)).slice(1, 3).join(' '))
+        .join(' ')
     : chat.name;
 
 /** A chat as one of its members sees it. */
@@ -54,8 +50,8 @@ export function sentChat(ask: Ask, chat: Chat) {
     name: chat.name,
     image: chat.image,
     is_single_chat: chat.single,
-    users: present(chat).map(({ id }) => person(ask, id)),
-    created_by: person(ask, chat.created_by),
+    users: present(chat).map(({ id }) => reachablePerson(ask, id)),
+    created_by: reachablePerson(ask, chat.created_by),
     last_message: last ? last.body || last.document_name : '',
     last_message_moment: last?.created_at ?? null,
     created_updated: last?.created_at ?? '',

@@ -1,6 +1,6 @@
 import { profileOf } from '../../school.ts';
 import { receiversOf } from '../../tools/audience.ts';
-import { personOf } from '../../tools/content.ts';
+import { reachablePerson } from '../../tools/content.ts';
 import { allows, insist } from '../../tools/publications.ts';
 import {
   type Answers,
@@ -17,12 +17,6 @@ import { matches } from '../../tools/text.ts';
 import type { SchoolEvent } from './seed.ts';
 
 const base = '/es/api/v2/events/';
-
-/** A person with an address to write to. */
-export const invitedPerson = ({ school }: Pick<Ask, 'school'>, id: number) => ({
-  ...personOf(school, id),
-  email: profileOf(school, id)?.email,
-});
 
 /** Whom a code read at the door belongs to. */
 export function holderOf({ school }: Ask, code: string) {
@@ -41,7 +35,7 @@ function guestsOf(ask: Ask) {
   const others = only_invited ? [] : answers.keys();
   return [...new Set([...(audience ?? []), ...others])]
     .map((id) => ({
-      user: invitedPerson(ask, id),
+      user: reachablePerson(ask, id),
       status: answers.get(id) ?? false,
       status_answered: answers.has(id),
       assisted: assisted.has(id),

@@ -1,6 +1,6 @@
 import type { Banner, BadgeCounter } from '../../people/people.ts';
 import { everybody, type Permissions, staff } from '../../people/permissions.ts';
-import { contentAnswers } from '../../tools/content.ts';
+import { contentAnswers, reachablePerson } from '../../tools/content.ts';
 import { day, isFuture, moment, weekAround } from '../../tools/days.ts';
 import { interacted, keyOf } from '../../tools/interactions.ts';
 import {
@@ -32,7 +32,7 @@ import {
   token,
 } from '../../tools/table.ts';
 
-import { guestAnswers, invitedPerson } from './guests.ts';
+import { guestAnswers } from './guests.ts';
 import { invitationAnswers } from './invitations.ts';
 import { meet, type SchoolEvent, teams, zoom } from './seed.ts';
 
@@ -67,11 +67,11 @@ function sentEvent(ask: Ask) {
       ...item,
       programmed: isFuture(event.publication_date),
       publication_date: event.publication_date || null,
-      created_by_info: invitedPerson(ask, event.created_by),
+      created_by_info: reachablePerson(ask, event.created_by),
       event_have_receivers: event.audience !== null,
       will_attend: answers.get(ask.user.profile.id) ?? null,
       event_added_to_google_calendar: interacted(ask, 'CALENDAR', 'event', event.id),
-      receiver: attending.slice(0, namedGuests).map((id) => ({ user: invitedPerson(ask, id) })),
+      receiver: attending.slice(0, namedGuests).map((id) => ({ user: reachablePerson(ask, id) })),
       receiver_count: attending.length,
       zoom_info: event.zoom_info && {
         ...event.zoom_info,

@@ -1,6 +1,7 @@
 import type { InteractionParams } from '../notifications/requests';
 import type { Id } from '../server/http';
 import type { SuccessAction } from '../server/request';
+import { withItem } from '../store/lists';
 
 import type { PublicationItem } from './types';
 
@@ -12,6 +13,13 @@ export type ChangeItem<State> = (
   id: unknown,
   change: Marks | ((item: Marks) => Marks),
 ) => State;
+
+/** For a slice that holds its items only in its list. */
+export const changeListed = <State extends { data: (Marks & { id: Id })[] }>(
+  state: State,
+  id: unknown,
+  change: Marks | ((item: Marks) => Marks),
+): State => ({ ...state, data: withItem(state.data, id, change) });
 
 const MARKS = { LIKE: 'liked', HIGHLIGHTED: 'highlighted', VIEWED: 'viewed' } as const;
 

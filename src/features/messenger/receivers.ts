@@ -1,8 +1,5 @@
-import { fullName } from '@/core/person';
-import type { FoundUser } from '@/core/server/search';
+import { usernameOf } from '@/core/person';
 import type { AudienceChoice } from '@/ui/audience/useAudience';
-
-export const usernameOf = (user: FoundUser) => user.username ?? fullName(user);
 
 /** The receivers in one line; groups and the like are only named when nobody else is. */
 export function summaryOf({ users, groups, roles, routes, freeGroups }: AudienceChoice['chosen']) {

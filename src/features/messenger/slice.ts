@@ -1,8 +1,8 @@
-import { type ChangeItem, seen } from '@/core/publications/marks';
+import { changeListed, seen } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { emptyList, type PagedList, sameId, withItem, withPage } from '@/core/store/lists';
+import { emptyList, type PagedList, sameId, withPage } from '@/core/store/lists';
 import {
   type MessageSelection,
   messageSelectionHandlers,
@@ -21,11 +21,6 @@ export interface StateWithMessages {
   messages: MessagesState;
   message_open: OpenMessageState;
 }
-
-const changeThread: ChangeItem<MessagesState> = (state, id, change) => ({
-  ...state,
-  data: withItem(state.data, id, change),
-});
 
 export const messages = buildReducer<MessagesState>(
   { ...emptyList, ...noMessageSelection, search: { enabled: false, query: '' } },
@@ -54,7 +49,7 @@ export const messages = buildReducer<MessagesState>(
         selected: state.selected.filter((id) => !sameId(id, message_id)),
       };
     },
-    [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('message', changeThread),
+    [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('message', changeListed),
   },
 );
 

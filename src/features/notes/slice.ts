@@ -1,8 +1,8 @@
-import { bookmarked, type ChangeItem } from '@/core/publications/marks';
+import { bookmarked, changeListed } from '@/core/publications/marks';
 import type { Id } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { withItem, withNewer, without } from '@/core/store/lists';
+import { withNewer, without } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
 import type { Note } from './requests';
@@ -15,11 +15,6 @@ interface NotesState {
 export interface StateWithNotes {
   notes: NotesState;
 }
-
-const changeItem: ChangeItem<NotesState> = (state, id, change) => ({
-  ...state,
-  data: withItem(state.data, id, change),
-});
 
 export const notes = buildReducer<NotesState>(
   { data: [], search: { enabled: false } },
@@ -40,7 +35,7 @@ export const notes = buildReducer<NotesState>(
       ...state,
       data: without(state.data, deleted),
     }),
-    [ActionTypes.NOTES_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('note', changeItem),
+    [ActionTypes.NOTES_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('note', changeListed),
     [ActionTypes.NOTES_ENABLED_SEARCH]: (state, { enabled }: { enabled: boolean }) => ({
       ...state,
       search: { enabled },

@@ -1,9 +1,9 @@
 import type { NotificationRecord } from '@/core/notifications/requests';
-import { type ChangeItem, seen } from '@/core/publications/marks';
+import { changeListed, seen } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import { emptyList, type PagedList, sameId, withItem, withPage } from '@/core/store/lists';
+import { emptyList, type PagedList, sameId, withPage } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 import { toggled } from '@/core/store/selector';
 
@@ -18,11 +18,6 @@ interface NotificationsState extends PagedList<NotificationRecord> {
 export interface StateWithNotifications {
   notifications: NotificationsState;
 }
-
-const changeItem: ChangeItem<NotificationsState> = (state, id, change) => ({
-  ...state,
-  data: withItem(state.data, id, change),
-});
 
 export const notifications = buildReducer<NotificationsState>(
   {
@@ -69,6 +64,6 @@ export const notifications = buildReducer<NotificationsState>(
       ...state,
       notification_open: { is_execute: true, data: {} },
     }),
-    [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('notification', changeItem),
+    [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('notification', changeListed),
   },
 );

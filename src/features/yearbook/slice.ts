@@ -1,7 +1,7 @@
 import type { MediaItem, NewMedia } from '@/core/media/types';
 import { mediaAdded, mediaRemoved, mediaUpdated } from '@/core/media/waiting';
 import { itemDeleted } from '@/core/publications/board';
-import { type ChangeItem, marked } from '@/core/publications/marks';
+import { type ChangeItem, changeListed, marked } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
@@ -39,11 +39,6 @@ const initial: YearbooksState = {
   album_media_new: [],
 };
 
-const changeYearbook: ChangeItem<YearbooksState> = (state, id, change) => ({
-  ...state,
-  data: withItem(state.data, id, change),
-});
-
 const changeMedia: ChangeItem<YearbooksState> = (state, id, change) => ({
   ...state,
   media: { ...state.media, data: withItem(state.media.data, id, change) },
@@ -75,7 +70,7 @@ export const yearbooks = buildReducer<YearbooksState>(initial, {
     const media = withPage(state.media, data.data);
     return { ...state, media: { ...media, data: once(media.data, ({ id }) => id) } };
   },
-  [ActionTypes.YEARBOOK_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('album', changeYearbook),
+  [ActionTypes.YEARBOOK_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('album', changeListed),
 
   // The viewer is the gallery's, and so are its answers.
   [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('media', changeMedia),

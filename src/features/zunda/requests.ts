@@ -5,6 +5,13 @@ import { ActionTypes } from '@/core/store/actionTypes';
 import { sameId } from '@/core/store/lists';
 import type { Step } from '@/core/store/store';
 
+import {
+  setAbsencesToday,
+  setAcademicAssignments,
+  setEvaluations,
+  setEvaluationsDetail,
+  setPeriodoSelected,
+} from './choices';
 import { consume, forget } from './consume';
 import { rollCallOf } from './rollCall';
 import { zundaOf } from './slice';
@@ -12,64 +19,17 @@ import type {
   ZundaAbsenceStudent,
   ZundaAbsenceSubmission,
   ZundaAppointment,
-  ZundaAssignment,
   ZundaAvailabilitySlot,
-  ZundaChild,
-  ZundaChildSelection,
   ZundaCitationRequest,
-  ZundaDivisionDetail,
   ZundaDivisionStudent,
-  ZundaEvaluationDivision,
-  ZundaGradeStudentRef,
   ZundaGradeSubmission,
   ZundaInvoice,
   ZundaInvoiceDetail,
   ZundaPartialGrades,
-  ZundaRollCallRecord,
   ZundaStudentAssignment,
-  ZundaTeacher,
 } from './types';
 
-export const setTeacherZunda = (teacher: ZundaTeacher) => ({
-  type: ActionTypes.SET_TEACHER_ZUNDA,
-  teacher,
-});
-export const setChildrens = (childrens: ZundaChild[]) => ({
-  type: ActionTypes.SET_CHILDRENS,
-  childrens,
-});
-/** What is not given stays as it was. */
-export const setChildrenSelected = (data: ZundaChildSelection) => ({
-  type: ActionTypes.SET_CHILDREN_SELECTED,
-  data,
-});
-export const setAcademicAssignments = (assignments: ZundaAssignment[]) => ({
-  type: ActionTypes.SET_ACADEMIC_ASSIGNMENT,
-  assignments,
-});
-export const setAcademicAssignmentSelected = (assignment_selected: ZundaAssignment) => ({
-  type: ActionTypes.SET_ACADEMIC_ASSIGNMENT_SELECTED,
-  assignment_selected,
-});
-export const setAbsencesToday = (absences: ZundaRollCallRecord[]) => ({
-  type: ActionTypes.SET_ABSENCES_TODAY,
-  absences,
-});
-export const setStudentSelected = (
-  student_selected: ZundaRollCallRecord | ZundaGradeStudentRef,
-) => ({ type: ActionTypes.SET_STUDENT_SELECTED, student_selected });
-export const setPeriodoSelected = (periodo: number) => ({
-  type: ActionTypes.SET_PERIODO_EVALUATIONS,
-  periodo,
-});
-export const setEvaluations = (evaluations: ZundaEvaluationDivision[]) => ({
-  type: ActionTypes.SET_EVALUATIONS,
-  evaluations,
-});
-export const setEvaluationsDetail = (evaluation: ZundaDivisionDetail[]) => ({
-  type: ActionTypes.SET_EVALUATIONS_DETAIL,
-  evaluation,
-});
+export * from './choices';
 
 /** Asks for a list that the store keeps; after a failure it is empty. */
 const kept =

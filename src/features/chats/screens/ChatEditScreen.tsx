@@ -5,8 +5,7 @@ import { showAlert, succeeded } from '@/core/alerts';
 import { confirmFilters, receiverNames, receiversForm } from '@/core/audience';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { fullName } from '@/core/person';
-import type { FoundUser } from '@/core/server/search';
+import { usernameOf } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { ReceiversField } from '@/ui/audience/ReceiversField';
@@ -26,8 +25,6 @@ import type { StateWithChats } from '../slice';
 import type { ChatFile } from '../types';
 
 const { CHATS_EDIT } = RouteNames;
-
-const usernameOf = (user: FoundUser) => user.username ?? fullName(user);
 
 /** Changes the name, the picture and the members of a group. */
 export function ChatEditScreen() {

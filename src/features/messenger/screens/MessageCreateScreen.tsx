@@ -6,6 +6,7 @@ import { receiversForm, tellOutOfSchedule } from '@/core/audience';
 import { MessengerPermissions } from '@/core/constants';
 import { navigateToBackInit } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { usernameOf } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import type { MediaFile } from '@/platform/gallery';
 import { ReceiversField } from '@/ui/audience/ReceiversField';
@@ -23,7 +24,7 @@ import { useFormBack } from '@/ui/publishing/useFormBack';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { Composer } from '../components/Composer';
-import { summaryOf, usernameOf } from '../receivers';
+import { summaryOf } from '../receivers';
 import * as MessengerActions from '../requests';
 
 /** Begins a message thread. */

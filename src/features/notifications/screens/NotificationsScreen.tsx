@@ -18,8 +18,8 @@ import { useStable } from '@/ui/hooks/useStable';
 
 import { NotificationListItem } from '../components/NotificationListItem';
 import type { StateWithNotifications } from '../slice';
+import { useNotificationSelection } from '../useNotificationSelection';
 import { useSearch } from '../useSearch';
-import { useSelection } from '../useSelection';
 
 const { NOTIFICATIONS, NOTIFICATIONS_CREATE, NOTIFICATIONS_DETAIL } = RouteNames;
 const TITLE = 'Notificaciones';
@@ -46,7 +46,7 @@ export function NotificationsScreen() {
   useFreshBoard(NOTIFICATIONS, pages);
 
   const { search, found } = useSearch();
-  const { selecting, selected, select, stop, deleting, remove } = useSelection();
+  const { selecting, selected, select, stop, deleting, remove } = useNotificationSelection();
 
   const open = useStable((notification_id: Id) => {
     void postInteractionSocial(notification_id, true, 'VIEWED', 'notification').then(() =>

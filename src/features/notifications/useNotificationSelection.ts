@@ -11,7 +11,7 @@ import { useStable } from '@/ui/hooks/useStable';
 import type { StateWithNotifications } from './slice';
 
 /** The notifications that the user ticks, and their deletion. A first tick begins the choice. */
-export function useSelection() {
+export function useNotificationSelection() {
   const { toggleNotificationSelecting, toggleNotificationSelected, deleteNotification } =
     useActions();
   const { selecting, selected } = useSelector(
