@@ -12,13 +12,13 @@ const COUNTING = 1000;
 /** What the user does with the cards of the timeline, and how these follow. */
 export function useCards(
   names: ReturnType<typeof useNames>,
-  { change, loadFirst, loadLater, readAgain, readLikes }: ReturnType<typeof useItems>,
+  { change, loadFirst, readAgain, readLikes, renewLater }: ReturnType<typeof useItems>,
 ) {
   const publications = usePublications<Model>(names);
 
   const reload = useStable((model: Model) => {
     void loadFirst(model);
-    void loadLater(true);
+    void renewLater();
   });
 
   return {

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -27,6 +27,7 @@ export function useItems() {
   const [first, setFirst] = useState({ loading: true, failed: false });
   const [later, setLater] = useState(idle);
   const newest = useNewest();
+  const goesOn = useRef(false);
 
   const change = useCallback(
     (model: Model, id: Id, changed: ItemChange) =>
@@ -51,6 +52,7 @@ export function useItems() {
     const signal = newest('later');
     const { pages } = anew ? noItems : items;
     const arrived: LaterPages = {};
+    goesOn.current = !anew;
     setLater({ loading: true, failed: false });
     for (const model of MODELS) {
       const page = pages[model].page + 1;
@@ -62,6 +64,7 @@ export function useItems() {
         arrived[model] = { ...onlyPage<TimelineItem>([]), pageCurrent: page };
     }
     const failed = Object.keys(arrived).length === 0;
+    goesOn.current = false;
     if (!failed) setItems((now) => withPages(now, arrived, anew));
     setLater({ loading: false, failed });
   });
@@ -85,6 +88,10 @@ export function useItems() {
     loadAll,
     loadFirst,
     loadLater,
+    /** Brings the later pages up to date, unless the user is waiting for one more. */
+    renewLater: useStable(async () => {
+      if (!goesOn.current) await loadLater(true);
+    }),
     /** Brings an item up to date. */
     readAgain: async (model: 'news' | 'event', id: Id) => {
       const { data } = await getTimelineItem(model, id, newest(`${model} ${id}`));
