@@ -52,7 +52,7 @@ test('a code tells whether somebody belongs to the school', async ({ page, schoo
 
   await showCode(page, '{"code":"qr-104","info":{"id":104}}');
   await expect(page.getByRole('heading', { name: 'Sofía Ruiz Gómez' })).toBeVisible();
-  for (const line of ['Student', 'Sede Norte', 'Bachillerato', 'Séptimo A'])
+  for (const line of ['Estudiante', 'Sede Norte', 'Bachillerato', 'Séptimo A'])
     await expect(page.getByText(line, { exact: true })).toBeVisible();
   await button(page, 'ESCANEAR OTRO CÓDIGO').click();
   await expect(page.getByText('Registra codigos QR Perfil')).toBeVisible();
