@@ -21,11 +21,12 @@ interface Props {
 
 /** Chooses groups of the school's levels and grades, and which of their members are meant. */
 export function StudentLevelSelector({ tree }: Props) {
-  const { loading, children: levels } = tree.branch([]);
+  const { loading, failed, children: levels } = tree.branch([]);
   const loadLevels = useEffectEvent(tree.loadLevels);
   useEffect(() => loadLevels(), []);
 
-  if (levels.length === 0) return <ConnectionErrorView loading={loading} />;
+  if (levels.length === 0)
+    return <ConnectionErrorView loading={loading} show={failed} action={() => tree.retry([])} />;
   return (
     <Section label="Grupos Academicos:">
       {levels.map((level) => (
@@ -55,7 +56,7 @@ interface BranchProps extends Props {
 }
 
 function Branch({ tree, path, name, children }: BranchProps) {
-  const { open, loading, children: inside } = tree.branch(path);
+  const { open, loading, failed, children: inside } = tree.branch(path);
   const nothing = path.length === 1 ? 'No hay contenido' : 'No hay grupos disponibles';
   return (
     <View style={styles.branch}>
@@ -78,7 +79,9 @@ function Branch({ tree, path, name, children }: BranchProps) {
       </Tap>
       {open && !loading && (
         <View style={styles.inside}>
-          {inside.length > 0 ? inside.map(children) : <Text style={styles.text}>{nothing}</Text>}
+          {failed && <ConnectionErrorView show action={() => tree.retry(path)} />}
+          {inside.map(children)}
+          {!failed && inside.length === 0 && <Text style={styles.text}>{nothing}</Text>}
         </View>
       )}
     </View>

@@ -9,6 +9,14 @@ import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
 const group = { id: 31, name: '4A', types_of_users: ['Estudiantes', 'Padres'] };
 const PATH = [11, 21, 31];
 
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={signedIn() as never}>{children}</Provider>
+);
+const page = (item: unknown) => {
+  const data = { results: [item], count: 1, pageCurrent: 1, hasNextPage: false };
+  return { body: { status: 'success', data } };
+};
+
 /** Opens the tree down to its one group. */
 async function openTree(options: LevelTreeOptions) {
   serving(({ address }) => {
@@ -17,12 +25,8 @@ async function openTree(options: LevelTreeOptions) {
       address.includes('/grade/') && { id: 21, name: 'Cuarto' },
       { id: 11, name: 'Primaria' },
     ].filter(Boolean);
-    const data = { results: [item], count: 1, pageCurrent: 1, hasNextPage: false };
-    return { body: { status: 'success', data } };
+    return page(item);
   });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={signedIn() as never}>{children}</Provider>
-  );
   const { result } = renderHook(() => useLevelTree(options), { wrapper });
   const toggle = (kind: string) => act(async () => result.current.toggleKind(PATH, kind));
   await act(async () => result.current.loadLevels());
@@ -50,4 +54,19 @@ test('without kinds of its own a group has teachers, students and parents', asyn
   expect(result.current.groups).toEqual([
     { id: 31, teachers: false, students: true, parents: false },
   ]);
+});
+
+test('what could not be loaded is no empty level: it is asked for again', async () => {
+  let isDown = true;
+  serving(({ address }) => {
+    if (address.includes('/grade/') && isDown) return { status: 500, body: {} };
+    return page({ id: 11, name: 'Primaria' });
+  });
+  const { result } = renderHook(() => useLevelTree(), { wrapper });
+  await act(async () => result.current.loadLevels());
+  await act(async () => result.current.toggleBranch([11]));
+  expect(result.current.branch([11])).toMatchObject({ failed: true, children: [] });
+  isDown = false;
+  await act(async () => result.current.retry([11]));
+  expect(result.current.branch([11])).toMatchObject({ failed: false, children: [{ id: 11 }] });
 });

@@ -17,13 +17,15 @@ export interface LevelTreeOptions {
 interface Branch {
   open: boolean;
   loading: boolean;
+  /** The last load brought nothing, for want of an answer. */
+  failed: boolean;
   children: Section[];
 }
 
 /** The ids that lead to a level, to a grade of it, or to a group of that. */
 export type TreePath = readonly Id[];
 
-const closed: Branch = { open: false, loading: false, children: [] };
+const closed: Branch = { open: false, loading: false, failed: false, children: [] };
 const KINDS = { teachers: 'Profesores', students: 'Estudiantes', parents: 'Padres' };
 const keyOf = (path: TreePath) => path.join('/');
 
@@ -51,9 +53,9 @@ export function useLevelTree({
   };
 
   const load = async (path: TreePath) => {
-    change(path, { loading: true });
+    change(path, { loading: true, failed: false });
     const { data } = await ask(path);
-    change(path, { loading: false, children: data?.results ?? [] });
+    change(path, { loading: false, failed: !data, children: data?.results ?? [] });
   };
 
   const kindsOf = (path: TreePath): MemberKinds => {
@@ -94,6 +96,8 @@ export function useLevelTree({
       const { loading, children } = branch([]);
       if (!loading && children.length === 0) void load([]);
     },
+    /** Asks again for what is inside a branch. */
+    retry: (path: TreePath) => void load(path),
     toggleBranch: (path: TreePath) => {
       change(path, { open: !branch(path).open });
       if (!branches[keyOf(path)]) void load(path);
