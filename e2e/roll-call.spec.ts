@@ -98,3 +98,14 @@ test('the families of all groups are told together, when all rolls have been cal
   expect(school.requests.find(asked(NOTICE))?.body).toEqual({ students: [104, 127] });
   await expect(button(page, 'Notificar Inasistencia')).toBeDisabled();
 });
+
+test('a roll that was left half called begins anew on the next day', async ({ page }) => {
+  await openAttendance(page);
+  await button(page, 'Séptimo A').click();
+  await student(page, 'Tomás Ibarra León').click();
+  await expect(page.getByText('9/10')).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByText('10/10')).toBeVisible();
+  await expect(student(page, 'Tomás Ibarra León')).toBeChecked();
+});

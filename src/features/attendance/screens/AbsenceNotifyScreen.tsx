@@ -19,6 +19,7 @@ import { Tap } from '@/ui/base/Tap';
 import { PersonRow } from '@/ui/cards/PersonRow';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
@@ -42,6 +43,7 @@ export function AbsenceNotifyScreen() {
 
   const ask = useCallback(() => getAbsentStudents(group_id), [getAbsentStudents, group_id]);
   const { data, loading, failed, reload } = useAnswer(ask);
+  useNewDay(reload);
   const [dropped, setDropped] = useState<Id[]>([]);
   const students = without(data?.students ?? [], dropped);
 
