@@ -89,6 +89,16 @@ test('counts a live message once, and none that the list has counted', async () 
   expect(shown()).toEqual([12, 13, 14]);
 });
 
+test('the own message stands in the row of its chat, unless a newer one does', async () => {
+  const { dispatch, chat } = setUp();
+  const sent = { body: 'hola', group: 7, temp_id: '1-1' };
+  answering(listed, { body: message(14) }, { body: message(13) });
+  await dispatch(ChatsActions.getChatsGroups());
+  await dispatch(ChatsActions.postChatsNewMessage(sent));
+  await dispatch(ChatsActions.postChatsNewMessage(sent));
+  expect(chat()).toMatchObject({ last_message: 'm14', pending_messages: 1 });
+});
+
 test('the own message takes the place of its copy, whichever answer comes first', () => {
   const { dispatch, shown } = setUp();
   dispatch(addTempMessage(temporary('1-1')));

@@ -88,6 +88,14 @@ const isNews = (chat: ChatGroup, { id, created_at }: LiveMessage) =>
     ? !chat.last_message_moment || created_at > chat.last_message_moment
     : Number(id) > Number(chat.newest);
 
+/** The chat with its newest message in its row. */
+const withLast = (message: LiveMessage): Partial<ChatGroup> => ({
+  newest: message.id,
+  last_message: message.body || (message.document_name ?? ''),
+  last_message_moment: message.created_at,
+  created_updated: message.created_at,
+});
+
 interface Arrival {
   message: LiveMessage;
   increase_count: boolean;
@@ -99,10 +107,7 @@ function withNews(chat: ChatGroup, { message, increase_count }: Arrival): Partia
   const { required_response, user_required_response, has_response } = chat;
   const asked = message.group_chat_info;
   return {
-    newest: message.id,
-    last_message: message.body || (message.document_name ?? ''),
-    last_message_moment: message.created_at,
-    created_updated: message.created_at,
+    ...withLast(message),
     has_response: has_response || Boolean(required_response && user_required_response),
     ...(asked && {
       required_response: asked.required_response,
@@ -201,6 +206,10 @@ export const chats = buildReducer<ChatsState>(initial, {
     data_messages: withMessages(withoutTemporary(state.data_messages, temp_id), [
       { ...data.data, live: true },
     ]),
+    // Whoever is back at the list before the message has arrived finds it there all the same.
+    data: withItem(state.data, data.data.group_chat, (chat) =>
+      isNews(chat, data.data) ? withLast(data.data) : {},
+    ),
   }),
   [ActionTypes.CHATS_NEW_MESSAGE_REQUEST_FAILURE]: (state, { temp_id }: { temp_id: string }) => ({
     ...state,
