@@ -144,6 +144,14 @@ test('the staff of a route marks who is there, and checks the bus', async ({ pag
   await button(page, 'Actualizar').click();
   await expect(button(page, 'Reintentar')).toBeVisible();
   await expect(sofia).toBeChecked();
+  // And so does what is marked while a slow connection brings it.
+  school.answerNext('GET', PASSENGERS, { delay: 1500 });
+  const answer = page.waitForResponse((one) => one.url().endsWith(PASSENGERS));
+  await button(page, 'Reintentar').click();
+  await sofia.dblclick();
+  await answer;
+  await expect(button(page, 'Reintentar')).toBeHidden();
+  await expect(sofia).toBeChecked();
   school.answerNext('PUT', PASSENGERS, { status: 500, body: {} });
   await button(page, 'Hecho').click();
   await closeAlert(page, 'ha ocurrido un error guardando la asitencia');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
@@ -33,14 +33,27 @@ interface Reading {
 function Passengers({ route }: { route: { id: Id; name?: string } }) {
   const { getTransportRoutesPassenger, putTransportRoutesAttendances } =
     useActions(TransportActions);
-  const pages = useWholeList((signal) => getTransportRoutesPassenger(route.id, signal));
+  /** What was marked since the list was asked for: a slow answer must not undo it. */
+  const marked = useRef(new Map<Id, boolean>());
+  const pages = useWholeList(async (signal) => {
+    marked.current.clear();
+    const answer = await getTransportRoutesPassenger(route.id, signal);
+    if (answer.status !== 'success') return answer;
+    const data = answer.data.map((passenger) => ({
+      ...passenger,
+      attend: marked.current.get(passenger.id) ?? passenger.attend,
+    }));
+    return { ...answer, data };
+  });
   const passengers = pages.items;
   const [reading, setReading] = useState<Reading>();
   const leave = useWayBack();
   const mounted = useMounted();
 
-  const attend = (passenger: TransportPassenger) =>
-    pages.update((now) => withItem(now, passenger.id, { attend: !passenger.attend }));
+  const attend = ({ id, attend: there }: TransportPassenger) => {
+    marked.current.set(id, !there);
+    pages.update((now) => withItem(now, id, { attend: !there }));
+  };
 
   const sending = useSending(async (signal) => {
     const attendance = passengers.map(({ user, attend: there }) => ({
