@@ -217,3 +217,24 @@ test('a notification opens a route that the device does not know, over another o
   await expect(page.getByText('Sofía Ruiz Gómez')).toBeVisible();
   await expect(page.getByText('Luciana Parra Ossa')).toBeHidden();
 });
+
+test('a bus begins the next day with nobody marked, and unchecked', async ({ page, school }) => {
+  await signIn(page, 'profesor');
+  await openLastModule(page, /^Rutas/);
+  const route = school.school.busRoutes[0]!;
+  const checkList = button(page, `Lista de chequeo: ${route.name}`);
+  route.have_checklist = true;
+  await button(page, 'Actualizar').click();
+  await expect(checkList).toBeHidden();
+  await page.getByRole('button', { name: /^Ruta 4 Norte Sale a/ }).click();
+  const sofia = page.getByRole('switch', { name: 'Asistió Sofía Ruiz Gómez' });
+  await sofia.click();
+  await expect(sofia).toBeChecked();
+
+  route.have_checklist = false;
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(sofia).not.toBeChecked();
+  await button(page, 'Volver').click();
+  await expect(checkList).toBeVisible();
+});

@@ -1,8 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { today } from '@/core/dates';
 import { onAppState } from '@/platform/appState';
+
+import { useStable } from './useStable';
 
 /** Runs when the user sees the screen on another day than before; a phone can keep it for days. */
 export function useNewDay(begin: () => void) {
@@ -18,4 +20,11 @@ export function useNewDay(begin: () => void) {
       return onAppState(look);
     }, [begin]),
   );
+}
+
+/** The day for which a screen stands: on another one it begins anew. */
+export function useDay() {
+  const [day, setDay] = useState(today);
+  useNewDay(useStable(() => setDay(today())));
+  return day;
 }

@@ -9,10 +9,11 @@ import type { CoreState } from '@/core/store/store';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { MoreButton } from '@/ui/base/PagesFoot';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useDay } from '@/ui/hooks/useNewDay';
 
 import { CelebrantRow } from '../components/CelebrantRow';
 import { ListCard } from '../components/CelebrantsCard';
-import { CelebrationsPage, useDay } from '../components/CelebrationsPage';
+import { CelebrationsPage } from '../components/CelebrationsPage';
 import { Heading } from '../components/Heading';
 import { isToday } from '../days';
 import { anniversaries, birthdays, type Kind } from '../kinds';

@@ -4,9 +4,10 @@ import { useSelector } from 'react-redux';
 import { navigateTo } from '@/core/navigation';
 import type { CoreState } from '@/core/store/store';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
+import { useDay } from '@/ui/hooks/useNewDay';
 
 import { CelebrantsCard } from '../components/CelebrantsCard';
-import { CelebrationsPage, useDay } from '../components/CelebrationsPage';
+import { CelebrationsPage } from '../components/CelebrationsPage';
 import { FollowingMonths } from '../components/FollowingMonths';
 import { Heading } from '../components/Heading';
 import { isOfLate } from '../days';

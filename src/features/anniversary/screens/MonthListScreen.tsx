@@ -1,5 +1,7 @@
+import { useDay } from '@/ui/hooks/useNewDay';
+
 import { CelebrantsCard } from '../components/CelebrantsCard';
-import { CelebrationsPage, useDay } from '../components/CelebrationsPage';
+import { CelebrationsPage } from '../components/CelebrationsPage';
 import { anniversaries, birthdays, type Kind } from '../kinds';
 import { useCelebrants, useThisMonth } from '../useCelebrants';
 

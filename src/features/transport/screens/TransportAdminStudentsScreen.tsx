@@ -9,6 +9,7 @@ import { withItem } from '@/core/store/lists';
 import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useDay } from '@/ui/hooks/useNewDay';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useWholeList } from '@/ui/hooks/useWholeList';
 import { useFormBack } from '@/ui/publishing/useFormBack';
@@ -21,7 +22,7 @@ import type { TransportPassenger } from '../types';
 
 export function TransportAdminStudentsScreen() {
   const { route } = useParams(RouteNames.TRANSPORT_ADMIN_STUDENTS);
-  return <Passengers key={route.id} route={route} />;
+  return <Passengers key={`${route.id} ${useDay()}`} route={route} />;
 }
 
 interface Reading {
