@@ -27,6 +27,17 @@ test('a parent follows the timeline of the headquarter', async ({ page, school }
   await hardwareBack(page);
   await expect(like).toBeChecked();
 
+  // The home stays open for days, while its publications change on their boards.
+  await page.getByRole('tab', { name: /^Noticias/ }).click();
+  await page.getByRole('switch', { name: 'Me gusta', checked: true }).click();
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await expect(like).not.toBeChecked();
+  const before = school.requests.length;
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  const celebrations = asked('/interaction_birth-date_aniversary/');
+  await expect.poll(() => school.requests.slice(before).some(celebrations)).toBe(true);
+
   const more = button(page, 'Cargar más');
   await expect(async () => {
     await page.mouse.move(200, 400);

@@ -22,6 +22,7 @@ import { RecentCard } from './RecentCard';
 import { celebrationRows } from './rows';
 import { useNamesOfRecents } from './useNames';
 import { usePeople } from './usePeople';
+import { useRenewed } from './useRenewed';
 
 /** The home as a banner over the newest publications of the headquarter. */
 export function Recents() {
@@ -32,6 +33,7 @@ export function Recents() {
   const { getHomeRecent } = useActions();
   const load = useCallback(async () => (await getHomeRecent()).status !== 'fail', [getHomeRecent]);
   const { loading, failed, reload } = useLoad(load);
+  useRenewed(() => void reload());
   const withCelebrations = Boolean(SchoolBuildConfig.school.active_anniversary_birthday);
 
   return (
@@ -60,6 +62,7 @@ const NOBODY = {
 function Celebrations() {
   const { people, load, openBoard } = usePeople(false);
   useEffect(load, [load]);
+  useRenewed(load);
   return celebrationRows(people).map((row) => (
     <CelebrationTile key={row.key} row={row} nobody={NOBODY} onPress={openBoard} />
   ));

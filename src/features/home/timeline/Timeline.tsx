@@ -10,6 +10,7 @@ import { useMay } from '@/ui/hooks/useMay';
 import { ActivityTile } from './ActivityTile';
 import { CelebrationTile } from './CelebrationTile';
 import { HomeLinks } from './HomeLinks';
+import { MODELS } from './items';
 import { OfflineWindow } from './OfflineWindow';
 import { TimelinePermissions } from './permissions';
 import { type Row, rowsOf } from './rows';
@@ -18,6 +19,7 @@ import { useCards } from './useCards';
 import { useItems } from './useItems';
 import { useNames } from './useNames';
 import { usePeople } from './usePeople';
+import { useRenewed } from './useRenewed';
 
 /** The later pages wait until the user has seen the first ones. */
 const PAUSE = 4000;
@@ -31,7 +33,7 @@ const NOBODY = {
 export function Timeline() {
   const { setNewsInstance } = useActions();
   const publications = useItems();
-  const { items, first, later, loadAll, loadLater } = publications;
+  const { items, first, later, loadAll, loadFirst, loadLater, renewLater } = publications;
   const { people, load: loadPeople, openBoard, openEntry } = usePeople(true);
   const names = useNames();
   const steps = useCards(names, publications);
@@ -50,6 +52,12 @@ export function Timeline() {
     load();
     await loadLater(true);
   };
+  useRenewed(() => {
+    if (first.failed) return void reload();
+    void loadPeople();
+    for (const model of MODELS) void loadFirst(model);
+    void renewLater();
+  });
 
   const seesOwnStatus = useMay(TimelinePermissions.CAN_SEE_MY_STATUS);
   const seesStatuses = useMay(TimelinePermissions.CAN_SEE_STATUS_INTERACT_TIMELINE);
