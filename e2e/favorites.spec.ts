@@ -51,7 +51,10 @@ test('an announcement opens an event among the favorites', async ({ page, school
     show: { route: 'Favorites' },
   });
   school.school.settings.time_popups = { to_open: 0, to_close: 60 };
+  // The home asks for the announcements a moment after it has opened.
+  const announcements = page.waitForResponse(/popups\/list/);
   await signIn(page);
+  await announcements;
   await button(page, 'Vida escolar').click();
   await button(page, 'Favoritos').click();
   await page.getByRole('dialog').getByRole('button').last().click();
