@@ -39,12 +39,17 @@ test('a chat comes up with what is new in it, and has nothing new once it was re
   }
   await expect(rows(page).first()).toContainText('Ya abrió la secretaría.');
   await expect(rows(page).first().getByLabel('2 sin ver')).toBeVisible();
+
+  const mistake = rector.getByText('Ya abrió la secretaría.').filter({ visible: true });
+  await mistake.click({ delay: 700 });
+  await rector.getByRole('menuitem', { name: 'Eliminar' }).click();
+  await expect(rows(page).first()).toContainText('Hola, Laura.');
   await rector.context().close();
 
   await rows(page).first().click();
   await expect(field(page)).toBeVisible();
   await hardwareBack(page);
-  await expect(rows(page).first()).toContainText('Ya abrió la secretaría.');
+  await expect(rows(page).first()).toContainText('Hola, Laura.');
   await expect(
     rows(page)
       .first()

@@ -40,7 +40,8 @@ export function useLiveList(reload: () => void) {
       .flatMap(messageIn)
       .filter((message) => isOthers(message) && !deleted.includes(String(message.id)));
     messages.forEach((message) => addMessageFromWS(message, true));
-    if (frames.some(({ type }) => type === 'WS_NEW_GROUP')) reload();
+    // What was deleted must neither stay readable in its row nor count as unread.
+    if (deleted.length || frames.some(({ type }) => type === 'WS_NEW_GROUP')) reload();
     // A chat of a later page, or one that the user had deleted, comes up with its new message.
     const chats = new Set(messages.map(({ group_chat }) => group_chat));
     [...chats].filter((id) => !isListed(id)).forEach((id) => void getChatsGroup(id));
