@@ -1,4 +1,5 @@
 import { getComments, getStudents, postComments } from '../common/requests';
+import { nextTurn } from '../nextTurn';
 import { deleteNotification, getNotificationsCount } from '../notifications/requests';
 import { getMenu, getModuleNames } from '../school/requests';
 import {
@@ -11,7 +12,7 @@ import { ActionTypes } from '../store/actionTypes';
 import type { Step } from '../store/store';
 import { answering, serving, signedIn } from '../testing';
 
-import { request } from './request';
+import { deleteAt, lookUp, request, success } from './request';
 
 const page = (pageCurrent: number, ...ids: number[]) => ({
   data: { results: ids.map((id) => ({ id })), pageCurrent, hasNextPage: true, count: 9 },
@@ -165,4 +166,20 @@ describe('late answers change nothing', () => {
     expect(await asking).toEqual({ status: 'late' });
     expect(store.getState().students.data).toEqual([]);
   });
+});
+
+test('what comes after a sign-out reaches nobody', async () => {
+  let answer = () => {};
+  serving(() => new Promise((resolve) => (answer = () => resolve({ status: 204 }))));
+  const heard = jest.fn();
+  for (const question of [lookUp('/es/x/'), deleteAt('/es/x/')]) {
+    const store = signedIn();
+    void store.dispatch(question as Step<Promise<unknown>>).then(heard);
+    await nextTurn();
+    store.dispatch({ type: ActionTypes.DELETE_DATA_SESSION });
+    store.dispatch({ type: 'LOGIN_REQUEST_SUCCESS', data: success({ token: 'another' }) });
+    answer();
+    await nextTurn();
+  }
+  expect(heard).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { sessionOf, type Session } from '../session/slice';
 import type { Operation } from '../store/actionTypes';
-import type { Step } from '../store/store';
+import type { CoreState, Step } from '../store/store';
 import { GLOBAL_STRS } from '../strings';
 
 import { confirmation, type Take, taken } from './answers';
@@ -191,6 +191,17 @@ export function request<Args extends unknown[], Data = unknown>(
     };
 }
 
+/**
+ * Gives the answer to the user who asked. Whoever signs in next on this device hears nothing of it:
+ * after a sign-out the promise never settles, as the screens that wait for it have gone.
+ */
+async function forWhoAsked<Answer>(asking: Promise<Answer>, getState: () => CoreState) {
+  const { token } = sessionOf(getState());
+  const answer = await asking;
+  const hasSignedOut = token && token !== sessionOf(getState()).token;
+  return hasSignedOut ? new Promise<never>(() => {}) : answer;
+}
+
 interface Question {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
@@ -224,11 +235,11 @@ export function lookUp(
   return async (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);
     const body = form ? new Multipart(form) : json;
-    const answer =
+    const asking =
       body === undefined
-        ? await TimedApiClient.get(path, token, headquarter, signal)
-        : await TimedApiClient[replaces ? 'put' : 'post'](path, body, token, headquarter, signal);
-    return taken(answer, take);
+        ? TimedApiClient.get(path, token, headquarter, signal)
+        : TimedApiClient[replaces ? 'put' : 'post'](path, body, token, headquarter, signal);
+    return taken(await forWhoAsked(asking, getState), take);
   };
 }
 
@@ -243,7 +254,8 @@ export const deleteAt =
   ): Step<Promise<boolean>> =>
   async (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);
-    const answer = await TimedApiClient.delete(path, json, token, headquarter);
+    const asking = TimedApiClient.delete(path, json, token, headquarter);
+    const answer = await forWhoAsked(asking, getState);
     if (answer.isError) return false;
     return answer.status === 204 || take?.(answer.data) !== undefined;
   };

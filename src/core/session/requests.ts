@@ -5,6 +5,7 @@ import { failure, lookUp, request, type ResultEnvelope, success } from '../serve
 import { ActionTypes } from '../store/actionTypes';
 import type { Step } from '../store/store';
 
+import { sessionOf } from './slice';
 import type { Membership, ModuleInstance, UserProfile } from './types';
 
 export * from './profileRequests';
@@ -131,7 +132,13 @@ export const postForgotPassword = request(
 /** Tells the server that the user is in the app. */
 export const recordLastLogin = () => lookUp(`${APIRoutes.ACCOUNTS}last_login_app/`);
 
-export const postLogout = (json: { ostoken: string }) => lookUp(APIRoutes.LOGOUT, { json });
+/** Settles also when the session has ended here before the server answers. */
+export const postLogout =
+  (device: { ostoken: string }): Step<Promise<unknown>> =>
+  (_, getState) => {
+    const { token, headquarter } = sessionOf(getState());
+    return TimedApiClient.post(APIRoutes.LOGOUT, device, token, headquarter);
+  };
 
 export const changePrimaryHeadquarter = (member?: Membership | null) => ({
   type: ActionTypes.PROFILE_CHANGE_HEADQUARTER,
