@@ -162,4 +162,9 @@ test('a rector sees the results of each week', async ({ page, school }) => {
   await page.getByRole('textbox', { name: 'Fecha' }).fill(today);
   await button(page, 'Aceptar').click();
   await expect(weeks).toHaveCount(1);
+
+  await openPush(page, { route: 'working_environment', id: 7322 });
+  await expect(page.getByRole('heading', { name: 'Sala de profesores' })).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await expect(page.getByRole('heading', { name: WEEK })).toBeVisible();
 });

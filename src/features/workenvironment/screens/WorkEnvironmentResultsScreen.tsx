@@ -19,7 +19,9 @@ import { selectedSurvey } from '../slice';
 
 /** How the survey that was chosen in the list has been answered. */
 export function WorkEnvironmentResultsScreen() {
-  const survey = useSelector(selectedSurvey);
+  const selected = useSelector(selectedSurvey);
+  // A notification can choose another one above this screen.
+  const [survey] = useState(selected);
   return (
     <InnerPage title={survey?.name} onPressLeft={navigateToBack}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -28,7 +30,7 @@ export function WorkEnvironmentResultsScreen() {
           (survey.type_poll === SurveyTypes.single ? (
             <SurveyResults survey={survey.id} day={today()} />
           ) : (
-            <Periods key={survey.id} survey={survey} />
+            <Periods survey={survey} />
           ))}
       </ScrollView>
     </InnerPage>
