@@ -31,7 +31,7 @@ export const TagChips = ({ tags }: { tags: string[] }) => (
 const styles = StyleSheet.create({
   chips: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginLeft: 5 },
   chip: {
-    height: 25,
+    minHeight: 25,
     maxWidth: '100%',
     justifyContent: 'center',
     paddingHorizontal: 10,

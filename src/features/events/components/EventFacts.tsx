@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   icon: { width: 30 },
-  label: { ...text, ...GlobalStyles.fw_bold, width: 55 },
+  label: { ...text, ...GlobalStyles.fw_bold, width: normalizeSize(50) },
   text: { ...text, flex: 1, minWidth: 0 },
   place: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
 });

@@ -13,6 +13,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { LinkedText } from '@/ui/base/LinkedText';
+import { normalizeSize } from '@/ui/base/normalizeSize';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
@@ -105,6 +106,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, padding: 20, paddingBottom: 40 },
   date: { ...text, ...GlobalStyles.fz_12, ...GlobalStyles.text_center, color: ThemeColors.accent },
   title: { ...text, ...GlobalStyles.fz_20, ...GlobalStyles.fw_bold },
-  text: { ...text, ...GlobalStyles.fz_14, lineHeight: 21 },
+  text: { ...text, ...GlobalStyles.fz_14, lineHeight: normalizeSize(20) },
   caption: { ...text, ...GlobalStyles.fz_12, color: ThemeColors.grayDark7 },
 });

@@ -9,6 +9,7 @@ import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { normalizeSize } from '@/ui/base/normalizeSize';
 import { PersonCard } from '@/ui/cards/PersonCard';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
-    lineHeight: 22,
+    lineHeight: normalizeSize(20),
     color: ThemeColors.grayDark2,
   },
 });

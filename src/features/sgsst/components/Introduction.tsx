@@ -4,6 +4,7 @@ import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { normalizeSize } from '@/ui/base/normalizeSize';
 
 interface Props {
   banner?: string | null;
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   text: {
     ...GlobalStyles.ff_roboto,
     ...GlobalStyles.fz_14,
-    lineHeight: 20,
+    lineHeight: normalizeSize(20),
     color: ThemeColors.grayDark2,
   },
   title: { ...GlobalStyles.fz_16, ...GlobalStyles.fw_bold },

@@ -12,6 +12,7 @@ import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { normalizeSize } from '@/ui/base/normalizeSize';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Separator } from '@/ui/base/Separator';
 import { Spinner } from '@/ui/base/Spinner';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     ...GlobalStyles.fz_14,
     ...GlobalStyles.text_center,
     marginTop: 20,
-    lineHeight: 22,
+    lineHeight: normalizeSize(20),
     color: ThemeColors.grayDark2,
   },
 });
