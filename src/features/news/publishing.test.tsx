@@ -195,6 +195,20 @@ test('an edited item that nobody changes stays as it is, also when a save fails'
   ]);
 });
 
+test('a form goes on only with the picture that is being made ready', async () => {
+  const { saved } = await openForm(item);
+  let deliver = (_: Awaited<ReturnType<typeof pickPicture>>) => {};
+  jest.mocked(pickPicture).mockReturnValue(new Promise((resolve) => (deliver = resolve)));
+  fireEvent.press(screen.getByLabelText('Imagen de portada: cambiar Imagen'));
+  await settle();
+  expect(screen.queryByText('Siguiente')).toBeNull();
+  deliver({ uri: 'file:///nueva.jpg', size: 9 });
+  await settle();
+  await press('Siguiente');
+  await press('Hecho');
+  expect(saved()[0]!.parts).toContainEqual(['cover_image', 'file:///nueva.jpg image/jpeg']);
+});
+
 test('a publication that hangs can be broken off after 30 seconds, and the form keeps its text', async () => {
   const { asked } = await openForm(item, 0);
   await write('Título de la noticia', 'Feria de ciencias');

@@ -18,16 +18,14 @@ interface Props {
   /** The size to which a picture is cut; without it a large one is made smaller. */
   box?: { width: number; height: number };
   hint?: string;
-  /** Tells that a picture is being chosen and made ready, and that this is over. */
-  onPicking?: (isPicking: boolean) => void;
   onPick: (file: LocalFile) => void;
 }
 
 /** The picture or the document that goes with what is written. */
-export function AttachmentField({ file, box, hint, onPicking, onPick }: Props) {
+export function AttachmentField({ file, box, hint, onPick }: Props) {
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
-  const pickPhoto = usePick(() => askForPicture(box), onPick, onPicking);
+  const pickPhoto = usePick(() => askForPicture(box), onPick);
   const pickPdf = usePick(() => pickDocument('pdf'), onPick);
   const isPicture = file && mimeType(file.name)?.startsWith('image/');
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GlobalStyles } from '../base/GlobalStyles';
@@ -7,6 +7,7 @@ import { KeyboardScroll } from '../base/KeyboardScroll';
 import { Refreshable } from '../base/Refreshable';
 import { NavbarInternal } from '../frame/NavbarInternal';
 
+import { FormPicking } from './FormPicking';
 import { UploadMeter } from './UploadMeter';
 import { useFormBack } from './useFormBack';
 import type { Sending } from './useSending';
@@ -51,11 +52,17 @@ export function FormPage({
   children,
 }: Props) {
   const goBack = useFormBack({ sending, holdsForm: true, leave });
+  /** How many files are being chosen and made ready. */
+  const [picks, setPicks] = useState(0);
+  const onPicking = useCallback(
+    (isPicking: boolean) => setPicks((now) => now + (isPicking ? 1 : -1)),
+    [],
+  );
   const form = (
-    <>
+    <FormPicking value={onPicking}>
       {banner}
       <View style={styles.content}>{children}</View>
-    </>
+    </FormPicking>
   );
   const page = (
     <>
@@ -65,7 +72,7 @@ export function FormPage({
         onPressLeft={goBack}
         item_right={done}
         onPressRight={onDone}
-        loading={Boolean(done) && (sending?.busy || waits)}
+        loading={Boolean(done) && (sending?.busy || waits || picks > 0)}
       />
       {sending?.busy && percent !== undefined && <UploadMeter percent={percent} />}
       {onRefresh ? (

@@ -14,12 +14,10 @@ interface Props {
   /** The size to which the picked picture is cut. */
   box: { width: number; height: number };
   onPick: (picture: MediaFile) => void;
-  /** Tells that a picture is being chosen and made ready, and that this is over. */
-  onPicking?: (isPicking: boolean) => void;
 }
 
-export function PictureField({ label, caption, picture, box, onPick, onPicking }: Props) {
-  const pick = usePick(() => pickPicture(box), onPick, onPicking);
+export function PictureField({ label, caption, picture, box, onPick }: Props) {
+  const pick = usePick(() => pickPicture(box), onPick);
   return (
     <FileField
       label={label}

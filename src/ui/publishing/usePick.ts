@@ -1,23 +1,32 @@
+import { useContext } from 'react';
+
 import { useBusy } from '../hooks/useBusy';
 
+import { FormPicking } from './FormPicking';
+
 /**
- * Opens a picker; what was chosen before stays when it is closed or fails. A form that must not go on
- * without the file is told by `onPicking` while one is being chosen and made ready.
+ * Opens a picker; what was chosen before stays when it is closed or fails. The page of a form does not
+ * go on without the file; a button that must not either is told by `onPicking`.
  */
 export function usePick<File>(
   ask: () => Promise<File | undefined>,
   onPick: (file: File) => void,
   onPicking?: (isPicking: boolean) => void,
 ) {
+  const tellForm = useContext(FormPicking);
+  const tell = (isPicking: boolean) => {
+    tellForm(isPicking);
+    onPicking?.(isPicking);
+  };
   const [, pick] = useBusy(async () => {
-    onPicking?.(true);
+    tell(true);
     try {
       const file = await ask();
       if (file) onPick(file);
     } catch (reason) {
       console.warn(`A file could not be picked: ${reason}`);
     } finally {
-      onPicking?.(false);
+      tell(false);
     }
   });
   return pick;

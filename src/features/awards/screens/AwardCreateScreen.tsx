@@ -28,11 +28,9 @@ export function AwardCreateScreen() {
   const [form, setForm] = useState<AwardForm>({ name: '', description: '', image: null });
   const change = (entries: Partial<AwardForm>) => setForm((now) => ({ ...now, ...entries }));
 
-  const [isPicking, setPicking] = useState(false);
   const pick = usePick(
     async () => (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0],
     (image) => change({ image }),
-    setPicking,
   );
 
   const sending = useSending(async (signal) => {
@@ -48,7 +46,6 @@ export function AwardCreateScreen() {
       done="Hecho"
       onDone={sending.start}
       sending={sending}
-      waits={isPicking}
     >
       <TextInputLabel
         label={`Nombre de la ${name_singular}`}

@@ -20,14 +20,16 @@ interface Props {
   /** A new picture for the group. */
   picture?: ChatFile;
   onPicture: (picture: ChatFile) => void;
+  /** Tells that a picture is being chosen and made ready, and that this is over. */
+  onPicking: (isPicking: boolean) => void;
 }
 
 const { width, height } = AppConstants.IMAGE_DEFAULT_SIZE;
 
 /** A group's name and picture. */
-export function GroupFields({ title, onTitle, picture, onPicture }: Props) {
+export function GroupFields({ title, onTitle, picture, onPicture, onPicking }: Props) {
   const color = useSelector(({ school }: CoreState) => school.secondary_color);
-  const pick = usePick(() => pickPicture({ width, height }), onPicture);
+  const pick = usePick(() => pickPicture({ width, height }), onPicture, onPicking);
   return (
     <>
       <TextInputLabel label="Título" value={title} changeValue={onTitle} />

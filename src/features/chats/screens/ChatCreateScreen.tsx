@@ -50,6 +50,7 @@ function CreateForm(opened: Opened) {
   const tell = useBegunChat(opened);
   const [title, setTitle] = useState(message?.title ?? '');
   const [avatar, setAvatar] = useState<ChatFile>();
+  const [isPicking, setPicking] = useState(false);
   const draft = useDraft();
 
   const audience = useAudience({ exclude_not_rol_active: true, startKinds: kindsOfFreeGroup });
@@ -100,13 +101,19 @@ function CreateForm(opened: Opened) {
     >
       {!direct && <ChatReceivers receivers={receivers} onlyUsers={is_single_chat} />}
       {isGroup && (
-        <GroupFields title={title} onTitle={setTitle} picture={avatar} onPicture={setAvatar} />
+        <GroupFields
+          title={title}
+          onTitle={setTitle}
+          picture={avatar}
+          onPicture={setAvatar}
+          onPicking={setPicking}
+        />
       )}
       <AttentionNotice users={receivers.confirmed.users} />
       {!is_diffusion && (
         <PillButton
           label={is_single_chat ? 'Iniciar Conversación' : 'Crear Grupo'}
-          busy={sending.busy}
+          busy={sending.busy || isPicking}
           onPress={send}
         />
       )}

@@ -48,6 +48,7 @@ function EditForm({ group: { id }, refresh }: ParamsOf<typeof CHATS_EDIT>) {
 
   const [typed, setTyped] = useState<string>();
   const [avatar, setAvatar] = useState<ChatFile>();
+  const [isPicking, setPicking] = useState(false);
   const title = typed ?? group?.name ?? '';
   const audience = useAudience({ saved: group, fewFreeGroups: true });
   const receivers = useReceivers(audience, { title: 'Mensajes', optional: true });
@@ -84,8 +85,13 @@ function EditForm({ group: { id }, refresh }: ParamsOf<typeof CHATS_EDIT>) {
         onTitle={setTyped}
         picture={avatar}
         onPicture={setAvatar}
+        onPicking={setPicking}
       />
-      <PillButton label="Actualizar Grupo" busy={loading || sending.busy} onPress={sending.start} />
+      <PillButton
+        label="Actualizar Grupo"
+        busy={loading || sending.busy || isPicking}
+        onPress={sending.start}
+      />
     </FormPage>
   );
 }

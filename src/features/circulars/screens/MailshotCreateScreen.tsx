@@ -40,7 +40,6 @@ function MailshotForm({ id: folder }: ParamsOf<typeof MAILSHOTS_CREATE>) {
   const [heading, setHeading] = useState(() => ({ title: '', date: dayjs().format(MOMENT) }));
   const [body, setBody] = useState('');
   const [document, setDocument] = useState<LocalFile | null>(null);
-  const [isPicking, setPicking] = useState(false);
   const audience = useAudience();
 
   const sending = useSending(async (signal) => {
@@ -57,19 +56,12 @@ function MailshotForm({ id: folder }: ParamsOf<typeof MAILSHOTS_CREATE>) {
   });
 
   return (
-    <FormPage
-      title={name_plural}
-      done="Hecho"
-      onDone={sending.start}
-      sending={sending}
-      waits={isPicking}
-    >
+    <FormPage title={name_plural} done="Hecho" onDone={sending.start} sending={sending}>
       <HeadingFields heading={heading} change={setHeading} />
       <AttachmentField
         file={document}
         box={AppConstants.IMAGE_DEFAULT_SIZE}
         hint="Solo se permiten archivos en formato png y pdf con un peso máximo de 10 MB."
-        onPicking={setPicking}
         onPick={setDocument}
       />
       <BodyField

@@ -57,6 +57,7 @@ function ReportForm({ student_id, student, report }: Props) {
     additional_comments: report?.additional_comments ?? '',
   });
   const [documents, setDocuments] = useState<LocalFile[]>([]);
+  const [isPicking, setPicking] = useState(false);
   const [percent, setPercent] = useState(0);
 
   const sending = useSending(async (signal) => {
@@ -113,13 +114,22 @@ function ReportForm({ student_id, student, report }: Props) {
         value={texts.additional_comments}
         onChangeText={(additional_comments) => setTexts((now) => ({ ...now, additional_comments }))}
       />
-      <ReportFiles sent={report?.report_documents} files={documents} change={setDocuments} />
+      <ReportFiles
+        sent={report?.report_documents}
+        files={documents}
+        change={setDocuments}
+        onPicking={setPicking}
+      />
       {sending.busy && documents.length > 0 && (
         <Text accessibilityRole="alert" style={styles.notice}>
           Adjuntando archivos por favor espere.
         </Text>
       )}
-      <PillButton label={`Guardar ${name_singular}`} busy={sending.busy} onPress={sending.start} />
+      <PillButton
+        label={`Guardar ${name_singular}`}
+        busy={sending.busy || isPicking}
+        onPress={sending.start}
+      />
     </FormPage>
   );
 }

@@ -22,7 +22,6 @@ const { gallery, gallery_home_image } = AppConstants.IMAGE_DEFAULT_SIZE;
 /** Writes an album and hands it to the step that publishes it. */
 export function GalleryCreateAlbumScreen() {
   const [form, setForm] = useState(noEntries);
-  const [picking, setPicking] = useState(false);
   const change = (entries: Partial<AlbumEntries>) => setForm((now) => ({ ...now, ...entries }));
   const audience = useAudience();
   const groups = useAcademicGroups();
@@ -35,7 +34,7 @@ export function GalleryCreateAlbumScreen() {
   };
 
   return (
-    <FormPage title="Nuevo Álbum" done="Siguiente" onDone={goOn} waits={picking || groups.loading}>
+    <FormPage title="Nuevo Álbum" done="Siguiente" onDone={goOn} waits={groups.loading}>
       <AlbumFields onChange={change} />
       <PictureField
         label="Imagen de Inicio"
@@ -43,7 +42,6 @@ export function GalleryCreateAlbumScreen() {
         picture={form.home_image}
         box={gallery_home_image}
         onPick={(home_image) => change({ home_image })}
-        onPicking={setPicking}
       />
       <PictureField
         label="Imagen de portada"
@@ -51,7 +49,6 @@ export function GalleryCreateAlbumScreen() {
         picture={form.cover_image}
         box={gallery}
         onPick={(cover_image) => change({ cover_image })}
-        onPicking={setPicking}
       />
       <AudienceSection audience={audience} hasLevels={groups.exist} />
     </FormPage>

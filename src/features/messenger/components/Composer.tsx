@@ -1,4 +1,4 @@
-import type { Dispatch, SetStateAction } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppConstants } from '@/core/constants';
@@ -26,7 +26,8 @@ interface Props {
 /** Where a message is written and sent, with a picture if the user wants. */
 export function Composer({ name, text, onChangeText, picture, onPick, sending, onSend }: Props) {
   useKeyboardBlank(text, onChangeText);
-  const pick = usePick(() => pickPicture(AppConstants.IMAGE_DEFAULT_SIZE), onPick);
+  const [isPicking, setPicking] = useState(false);
+  const pick = usePick(() => pickPicture(AppConstants.IMAGE_DEFAULT_SIZE), onPick, setPicking);
   return (
     <View style={styles.composer}>
       {picture && (
@@ -43,7 +44,14 @@ export function Composer({ name, text, onChangeText, picture, onPick, sending, o
         autoCapitalize="none"
         value={text}
         onChangeText={onChangeText}
-        control={<RoundControl label="Enviar" icon="arrow-right" busy={sending} onPress={onSend} />}
+        control={
+          <RoundControl
+            label="Enviar"
+            icon="arrow-right"
+            busy={sending || isPicking}
+            onPress={onSend}
+          />
+        }
       >
         <FieldButton label="Adjuntar imagen" icon="paperclip" onPress={pick} />
       </MessageField>

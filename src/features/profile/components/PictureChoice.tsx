@@ -17,21 +17,17 @@ const AVATAR = { width: 500, height: 500 };
 interface Props {
   form: ProfileEditForm;
   onChange: (change: Partial<ProfileEditForm>) => void;
-  /** Tells that a picture is being chosen and made ready, and that this is over. */
-  onPicking: (isPicking: boolean) => void;
 }
 
 /** Lets the user choose another cover and another photo. */
-export function PictureChoice({ form, onChange, onPicking }: Props) {
+export function PictureChoice({ form, onChange }: Props) {
   const pickCover = usePick(
     () => pickPicture(COVER),
     ({ uri }) => onChange({ cover_image: uri, cover_image_add: true }),
-    onPicking,
   );
   const pickAvatar = usePick(
     () => pickPicture(AVATAR),
     ({ uri }) => onChange({ avatar: uri, avatar_change: true }),
-    onPicking,
   );
   const camera = <FontAwesome name="camera" size={18} color={ThemeColors.white} />;
   return (

@@ -25,7 +25,6 @@ export function ProfileEditScreen() {
   const school = useSelector((state: CoreState) => state.school);
   const [form, setForm] = useState(() => formOf(user.profile));
   const change = (part: Partial<ProfileEditForm>) => setForm((now) => ({ ...now, ...part }));
-  const [isPicking, setPicking] = useState(false);
   const sending = useProfileSaving(form);
 
   const { getPublicGroups } = useActions();
@@ -40,8 +39,7 @@ export function ProfileEditScreen() {
       done="Hecho"
       onDone={sending.start}
       sending={sending}
-      waits={isPicking}
-      banner={<PictureChoice {...fields} onPicking={setPicking} />}
+      banner={<PictureChoice {...fields} />}
     >
       {shown.interests && Boolean(groups?.results.length) && (
         <PillButton

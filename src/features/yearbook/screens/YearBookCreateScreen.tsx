@@ -17,7 +17,6 @@ const TITLE = 'Nuevo Anuario';
 /** Writes a yearbook and hands it to the step that publishes it. */
 export function YearBookCreateScreen() {
   const [form, setForm] = useState(noEntries);
-  const [picking, setPicking] = useState(false);
   const change = (entries: Partial<AlbumEntries>) => setForm((now) => ({ ...now, ...entries }));
   const audience = useAudience({ fewFreeGroups: true, alertTitle: 'Filtros' });
 
@@ -38,14 +37,13 @@ export function YearBookCreateScreen() {
   };
 
   return (
-    <FormPage title={TITLE} done="Siguiente" onDone={goOn} waits={picking}>
+    <FormPage title={TITLE} done="Siguiente" onDone={goOn}>
       <AlbumFields onChange={change} />
       <PictureField
         label="Imagen de portada"
         picture={form.cover_image}
         box={AppConstants.IMAGE_DEFAULT_SIZE}
         onPick={(cover_image) => change({ cover_image })}
-        onPicking={setPicking}
       />
       <AudienceSection audience={audience} withoutUsers />
     </FormPage>
