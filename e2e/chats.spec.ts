@@ -139,6 +139,32 @@ test('nothing is lost or doubled when the connection is', async ({
   await expect(button(mother, 'Reenviar mensaje')).toBeHidden();
 });
 
+test('a message counts as read only once its receiver has the conversation before the eyes', async ({
+  page: mother,
+  browser,
+}) => {
+  const teacher = await talkOf(mother, browser);
+  const appState = (detail: string) =>
+    mother.evaluate(
+      (state) => dispatchEvent(new CustomEvent('app-state', { detail: state })),
+      detail,
+    );
+  await openPush(mother, { route: 'news', notification_id: 1, instance: 1 });
+  await expect(mother.getByRole('heading', { name: 'Noticias' })).toBeVisible();
+  await write(teacher, 'Sofía olvidó su carpeta.');
+  await expect(mark(teacher, 'Recibido')).toBeVisible();
+  await mother.getByRole('tab', { name: 'Inicio' }).click();
+  await openLastModule(mother, /^Chats/);
+  await expect(words(mother, 'Sofía olvidó su carpeta.')).toBeVisible();
+  await expect(mark(teacher, 'Recibido')).toBeHidden();
+
+  await appState('background');
+  await write(teacher, 'Se la guardo.');
+  await expect(mark(teacher, 'Recibido')).toBeVisible();
+  await appState('active');
+  await expect(mark(teacher, 'Recibido')).toBeHidden();
+});
+
 test('an unsent message outlives the next start and what is sent in other chats', async ({
   page,
   school,

@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -10,6 +12,8 @@ import { dayHeading, isBlocked, readState, shownMessages } from './conversation'
 import { chats } from './slice';
 import type { ChatMessage, TempMessage } from './types';
 import type { SocketFrame } from './useLiveChat';
+
+const { Navigator, Screen } = createNativeStackNavigator();
 
 const mockDrawn = jest.fn();
 jest.mock('@/ui/messages/MessageBubble', () => ({
@@ -96,7 +100,13 @@ test('a message that arrives draws itself alone', async () => {
   serving(() => ({ body: { data: { results, pageCurrent: 1, hasNextPage: false, count: 3 } } }));
   render(
     <Provider store={store}>
-      <Conversation chat={{ id: 7, name: 'Séptimo A' }} onBack={jest.fn()} />
+      <NavigationContainer>
+        <Navigator>
+          <Screen name="ChatsDetail">
+            {() => <Conversation chat={{ id: 7, name: 'Séptimo A' }} onBack={jest.fn()} />}
+          </Screen>
+        </Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   await act(async () => {});

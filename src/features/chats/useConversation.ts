@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -7,7 +7,9 @@ import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useInView } from '@/ui/hooks/useInView';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useStable } from '@/ui/hooks/useStable';
 
 import { shownMessages } from './conversation';
 import * as ChatsActions from './requests';
@@ -47,7 +49,18 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     [all, group, until, onlyHighlighted],
   );
 
-  const markSeen = (id: Id) => void postInteractionSocial(id, true, 'VIEWED', 'messagechat');
+  /** The newest message that came while the user could not see the conversation. */
+  const unseen = useRef<Id>(undefined);
+  const tellSeen = useStable(() => {
+    const id = unseen.current;
+    unseen.current = undefined;
+    if (id !== undefined) void postInteractionSocial(id, true, 'VIEWED', 'messagechat');
+  });
+  const isInView = useInView(tellSeen);
+  const markSeen = (id: Id) => {
+    unseen.current = id;
+    if (isInView()) tellSeen();
+  };
 
   const load = async (asked: Promise<Outcome<unknown>>) => {
     const { status } = await asked;
