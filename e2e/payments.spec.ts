@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { CANCELLED } from '../school-server/features/payments/seed.ts';
+
 import { button, closeAlert, expect, openLastModule, openPush, signIn, test } from './app.ts';
 
 const PAYMENTS = '/es/api/v1/payments/';
@@ -92,6 +94,22 @@ test('a notification that closes the payment page brings the result all the same
   await closeAlert(page, 'Recibo modificado exitosamente');
   await expect(page.getByText('Salida al parque').filter({ visible: true })).toBeVisible();
   await expect(button(page, 'Enviar mensaje')).toBeVisible();
+});
+
+test('a bill that its author has cancelled meanwhile can no longer be paid', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  await expect(button(page, 'Pagar')).toBeVisible();
+  school.school.bills.find(({ id }) => id === TRIP)!.state = CANCELLED;
+  await button(page, 'Pagar').click();
+  await closeAlert(page, 'Este recibo ya no se puede pagar');
+  await expect(button(page, 'Pagar')).toBeHidden();
+  await button(page, 'Volver').last().click();
+  await expect(bill(page, TRIP)).toContainText('Cancelado');
 });
 
 test('the rector sends a bill, which its receiver finds', async ({ page, school }) => {

@@ -38,10 +38,12 @@ export function useInvoice(
     if (answer.status === 'fail') leave();
     return answer.status !== 'fail';
   });
-  const { reload } = useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
-  // The result of a payment can come after the notification that closed the payment page.
+  useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
+  // The result of a payment can come after the notification that closed the payment page, and what
+  // the school refuses has mostly been paid or cancelled by somebody else.
   useAppEvent('boardChanged', (changed) => {
-    if (changed === RouteNames.PAYMENT_METHODS && isFocused()) void reload();
+    if (changed === RouteNames.PAYMENT_METHODS && isFocused())
+      void load(opened.invoice_id ?? held.id);
   });
 
   const isAsked = opened.invoice_id === undefined || sameId(held.id, opened.invoice_id);

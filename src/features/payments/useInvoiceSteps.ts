@@ -4,6 +4,7 @@ import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import type { RequestFailure } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { dialog } from '@/platform/dialog';
 import { useBusy } from '@/ui/hooks/useBusy';
@@ -19,6 +20,9 @@ const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;
 const REFUSAL =
   'Enviaremos un correo electronico al creador del recibo para informarle que has rechazado la solicitud de pago.';
 
+/** The school has answered, and said no. */
+const isRefusal = ({ response }: RequestFailure) => response !== undefined && response.status < 500;
+
 /** What can be done with an open bill, one thing at a time. `value` is what its author has written. */
 export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: string) {
   const { putInvoice, payOnline } = useActions(InvoicesActions);
@@ -32,12 +36,17 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
     if (mounted.current) backToBoard();
     emit('boardChanged', PAYMENT_METHODS);
   };
+  const tellFailure = (error: RequestFailure, message?: string) => {
+    showAlert(name_plural, message);
+    // The other side can have closed the bill since it was loaded.
+    if (isRefusal(error)) emit('boardChanged', PAYMENT_METHODS);
+  };
   const update = (kind: InvoiceUpdate) => () => {
     if (!isComplete(name_plural, [[value, 'El valor del recibo es requerido']])) return;
     const send = () =>
       run(async () => {
-        const { isError } = await putInvoice(invoice, value, kind);
-        if (isError) showAlert(name_plural);
+        const answer = await putInvoice(invoice, value, kind);
+        if (answer.isError) tellFailure(answer.error);
         else showAlert(name_plural, 'Recibo modificado exitosamente', leave);
       });
     if (kind !== 'refuse') return void send();
@@ -47,7 +56,7 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
     run(async () => {
       const answer = await payOnline(invoice.id);
       if (!mounted.current || !isFocused()) return;
-      if (answer.isError) return showAlert(name_plural, refusalOf(answer.error));
+      if (answer.isError) return tellFailure(answer.error, refusalOf(answer.error));
       const { data: url_pay_online, invoiceId: invoice_id } = answer.data;
       navigateTo(PAYMENT_METHODS_PAY, { url_pay_online, invoice_id });
     });

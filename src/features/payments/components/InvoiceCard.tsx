@@ -39,7 +39,8 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
 
   const [written, setWritten] = useState<{ on: Invoice; value: string }>();
   // What was written for an earlier form of the bill goes with it.
-  const value = written?.on === invoice ? written.value : String(invoice.value ?? '');
+  const isCurrent = open && written?.on.id === invoice.id && written.on.value === invoice.value;
+  const value = isCurrent ? written.value : String(invoice.value ?? '');
   const steps = useInvoiceSteps(invoice, value, name_plural);
 
   const { getChat } = useActions();
