@@ -124,6 +124,27 @@ test('an outing takes places, and a full one has a waiting list', async ({ page,
   expect(school.school.occupations.at(-1)).toMatchObject({ resource: 5, waits: true });
 });
 
+test('whoever comes too late for the last place finds the waiting list', async ({
+  page,
+  school,
+}) => {
+  const museum = school.school.resources.find(({ title }) => title === 'Museo de ciencias')!;
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Museo de ciencias/, 'Salidas y talleres');
+  await button(page, 'Agregar uno').click();
+  await button(page, 'QUIERO RESERVAR').click();
+  const [other] = school.school.occupations;
+  const { id: resource, date_since: reserved_day, places: reservation_number } = museum;
+  school.school.occupations.push({ ...other!, id: 1, resource, reserved_day, reservation_number });
+  await confirmBooking(page);
+  await expect(button(page, 'CONFIRMAR RESERVA')).toBeEnabled();
+  await back(page);
+  await back(page);
+  await button(page, /^Museo de ciencias/).click();
+  await expect(button(page, 'AÑADIRME A LA LISTA DE ESPERA')).toBeVisible();
+});
+
 test('the list follows the newest search, and a menu opens it anew', async ({ page, school }) => {
   await signIn(page, 'mama');
   school.answerNext('GET', `${RESOURCES}category/`, { status: 500, body: {} });

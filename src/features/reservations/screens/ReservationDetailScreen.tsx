@@ -82,6 +82,8 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
     } else if (answer.status === 'fail') {
       const refusal = refusalOf(answer.error);
       if (refusal) showAlert(name_plural, refusal);
+      // Somebody else can have taken the last places.
+      if (!(answer.error instanceof Error)) emit('boardChanged', RESERVATIONS);
     }
   });
 
