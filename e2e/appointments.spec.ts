@@ -85,6 +85,9 @@ test('a parent proposes another hour, about which the teacher is asked then', as
   browser,
   school,
 }) => {
+  const teacher = await otherPage(browser);
+  await openAgenda(teacher, 'profesor');
+  await expect(button(teacher, /^Avance en matemáticas/)).toBeVisible();
   await openAgenda(page, 'mama');
   await button(page, /^Avance en matemáticas/).click();
   await button(page, 'Agregar horario').click();
@@ -98,9 +101,9 @@ test('a parent proposes another hour, about which the teacher is asked then', as
   await button(page, 'Volver').last().click();
   await expect(page.getByRole('heading', { name: 'Mi Agenda' })).toBeVisible();
 
-  const teacher = await otherPage(browser);
-  await openAgenda(teacher, 'profesor');
+  // His agenda still shows the appointment as he had proposed it.
   await button(teacher, /^Avance en matemáticas/).click();
+  await expect(button(teacher, 'Confirmar Cita')).toBeVisible();
   await expect(teacher.getByText('3:00 pm - 4:00 pm')).toBeVisible();
   await expect(teacher.getByText('7:00 am - 7:30 am')).toHaveCount(0);
 });

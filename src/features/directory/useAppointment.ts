@@ -1,16 +1,24 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
 import { navigateToBack } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
 import { useLoad } from '@/ui/hooks/useLoad';
+import { useMounted } from '@/ui/hooks/useMounted';
+import { useStable } from '@/ui/hooks/useStable';
 
 import * as AppointmentsActions from './appointments';
+import type { Appointment } from './appointments';
+import { nextPage } from './attendance';
 import type { StateWithAppointments } from './slice';
+import { useOnward } from './useOnward';
 
 /** What all messages about appointments are titled. */
 export const AGENDA = 'Agenda';
@@ -27,10 +35,24 @@ export function useAppointment(id: Id) {
   const [seen, setSeen] = useState(held);
   if (isHeld && held !== seen) setSeen(held);
   const appointment = sameId(seen?.id, id) ? seen : null;
+  const ownId = useSelector(({ user }: CoreState) => user.profile.id);
+  const { name: page } = useRoute();
+  const onward = useOnward();
+  const mounted = useMounted();
+  /** The other one can have answered since the agenda was loaded: then another page is the right one. */
+  const follow = useStable((before: Appointment | null, now: Appointment) => {
+    const next = nextPage(now, ownId);
+    if (!mounted.current || !before || nextPage(before, ownId) !== page || next === page) return;
+    emit('boardChanged', RouteNames.DIRECTORY_APPOINTMENT_LIST);
+    onward(next, { appointment_id: id });
+  });
+  const known = useStable(() => appointment);
   const load = useCallback(async () => {
+    const before = known();
     const answer = await getAppointmentDetail(id);
+    if (answer.status === 'success' && sameId(answer.data.id, id)) follow(before, answer.data);
     return answer.status === 'late' || (answer.status === 'success' && sameId(answer.data.id, id));
-  }, [getAppointmentDetail, id]);
+  }, [follow, getAppointmentDetail, id, known]);
   const { loading, failed, reload } = useLoad(load);
 
   const isFocused = useIsFocused();
