@@ -162,3 +162,15 @@ test('a school with a realtime database hears of new messages from there', async
     await expect(page.getByText('Llegó ahora mismo')).toBeVisible({ timeout: 500 });
   }).toPass();
 });
+
+test('a choice of threads ends with the app, and does not wait in the chats', async ({ page }) => {
+  await openMessenger(page, 'mama');
+  await said(page, 'Andrés Cárdenas').first().click({ delay: 700 });
+  await expect(page.getByRole('heading', { name: 'Seleccionar Mensajes' })).toBeVisible();
+  // The device keeps the store a moment after each change.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await openLastModule(page, /^Chats/);
+  await expect(button(page, /^Andrés Cárdenas/)).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+});

@@ -43,10 +43,18 @@ function mended(stored: unknown, initial: unknown): unknown {
   return Object.fromEntries(parts);
 }
 
+/** What the user was about to do in a list; other lists share it, and could not end it. */
+const BEGUN = ['selecting', 'selected', 'search'];
+
 /** Members of the other slices that are left out. */
 const LEFT_OUT: Record<string, readonly string[]> = {
   school: SCHOOL_SECRETS,
   notifications_count: ['last_notification_count'],
+  notifications: BEGUN,
+  messages: BEGUN,
+  chats: BEGUN,
+  notes: ['search'],
+  awards: ['search'],
 };
 
 const without = (record: State, names: readonly string[]): State =>

@@ -2,7 +2,7 @@ import { answering } from '@/core/testing';
 import { withSlice } from '@/core/testing/feature';
 
 import * as ChatsActions from './requests';
-import { chats } from './slice';
+import { chats, keptChats } from './slice';
 import type { LiveMessage, TempMessage } from './types';
 
 const author = { id: 2 };
@@ -71,6 +71,13 @@ test('a message that cannot be sent stays once, and gives way when it is sent', 
   expect(slice().data_messages).toEqual([{ ...temporary('1-1'), fail_send: true }]);
   await dispatch(ChatsActions.postChatsNewMessage(sent));
   expect(shown()).toEqual([13]);
+});
+
+test('a message on its way when the app ends is an unsent one at the next start', () => {
+  const { dispatch, slice } = setUp();
+  dispatch(addTempMessage(temporary('1-1')));
+  expect(keptChats(slice()).data_messages).toMatchObject([{ temp_id: '1-1', fail_send: true }]);
+  expect(slice().data_messages).not.toMatchObject([{ fail_send: true }]);
 });
 
 test('counts a live message once, and none that the list has counted', async () => {

@@ -65,12 +65,12 @@ export const startedWith = (held: ShownMessage[], first: ChatMessage[]): ShownMe
 
 const MANY = 50;
 
-/** The newest messages and all that have not arrived. */
+/** The newest messages and all that have not arrived: what is still on its way ends with the app. */
 export const lastOnes = (held: ShownMessage[]): ShownMessage[] => [
   ...stored(held)
     .sort((one, other) => Number(other.id) - Number(one.id))
     .slice(0, MANY),
-  ...temporary(held),
+  ...temporary(held).map((message) => ({ ...message, fail_send: true })),
 ];
 
 /** Whether nothing is missing between what is held and the newest page. */
