@@ -164,6 +164,16 @@ test('the agenda shows the day that was pressed last, and a notice its own appoi
   await expect(button(page, 'Agregar Participantes')).toBeVisible();
 });
 
+test('an agenda that was left open turns to the new month', async ({ page }) => {
+  await page.clock.setFixedTime('2027-01-31T22:00:00-05:00');
+  await openAgenda(page, 'mama');
+  await expect(page.getByRole('heading', { name: 'Enero', exact: true })).toBeVisible();
+  await page.clock.setFixedTime('2027-02-01T08:00:00-05:00');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByRole('heading', { name: 'Febrero', exact: true })).toBeVisible();
+  await expect(page.getByText('Lunes, 1 de Febrero de 2027')).toBeVisible();
+});
+
 test('a notice that is opened meanwhile costs no proposal, and is not closed by the answer', async ({
   page,
   school,

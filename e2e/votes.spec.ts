@@ -142,3 +142,15 @@ test('a rector registers the vote of a guest, and sees the results', async ({ pa
   await expect(page.getByText('4.17%')).toBeVisible();
   await expect(page.getByText('41 Votos')).toBeHidden();
 });
+
+test('an election opens for a list that was left in view', async ({ page, school }) => {
+  const MINUTE = 60_000;
+  for (const vote of school.school.votes)
+    vote.vote_available_since = new Date(Date.now() + 5 * MINUTE).toISOString();
+  await signIn(page);
+  await openVotes(page);
+  await expect(button(page, 'Ir a Votar')).toHaveCount(0);
+  await page.clock.setFixedTime(Date.now() + 10 * MINUTE);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(button(page, 'Ir a Votar').first()).toBeVisible();
+});

@@ -71,6 +71,14 @@ test('a teacher answers a survey once he has accepted its terms', async ({ page,
   await closeAlert(page, 'Podras llenar de nuevo la encuesta el ');
   await button(page, 'Cargar Más').click();
   await expect(survey(page, 'Bienestar: encuesta mensual')).toBeVisible();
+
+  // The app stays open until the next survey is due.
+  school.school.surveys.find(({ name }) => name === WEEK)!.answers.length = 0;
+  await page.clock.setFixedTime(Date.now() + 7 * 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(survey(page, 'Bienestar: encuesta mensual')).toBeHidden();
+  await survey(page, WEEK).click();
+  await expect(page.getByRole('heading', { name: WEEK })).toBeVisible();
 });
 
 test('a notification opens its own survey, whatever was chosen before', async ({

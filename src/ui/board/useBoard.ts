@@ -11,8 +11,10 @@ import type { CoreState } from '@/core/store/store';
 
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { useMenuViewed } from '../hooks/useMenuViewed';
+import { useNewDay } from '../hooks/useNewDay';
 import type { Pages } from '../hooks/usePages';
 import { useSchoolPopup } from '../hooks/useSchoolPopup';
+import { useStable } from '../hooks/useStable';
 
 interface Board {
   route: string;
@@ -50,7 +52,7 @@ export function useBoardTab(route: string): { route: string; instance?: ModuleIn
 
 /**
  * Keeps a board up to date: it loads again when something on it was published, changed or deleted
- * elsewhere, and quietly when a menu opens it again.
+ * elsewhere, and quietly when a menu opens it again or the user sees it on another day.
  */
 export function useFreshBoard(route: string, pages: Pages) {
   useAppEvent('boardChanged', (changed) => {
@@ -59,4 +61,5 @@ export function useFreshBoard(route: string, pages: Pages) {
   useAppEvent('moduleOpened', (opened) => {
     if (opened === route) void pages.refresh();
   });
+  useNewDay(useStable(pages.refresh));
 }

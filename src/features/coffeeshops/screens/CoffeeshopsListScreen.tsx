@@ -18,7 +18,6 @@ import { CoffeeshopRow } from '@/ui/cards/CoffeeshopRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
@@ -69,7 +68,6 @@ function CoffeeshopsBoard() {
 
   const reload_index = useStable(pages.loadFirst);
   useFreshBoard(COFFEESHOPS, pages);
-  useNewDay(reload_index);
 
   const open = useStable((id: Id, set_to_comments?: boolean) =>
     navigateTo(COFFEESHOPS_DETAIL, { id, set_to_comments, reload_index }),

@@ -64,7 +64,12 @@ export function AgendaScreen() {
   });
   const begin = useStable(() => choose(today()));
   useEffect(begin, [begin]);
-  useNewDay(begin);
+  useNewDay(
+    useStable(() => {
+      begin();
+      turnTo(dayjs().format('YYYY-MM'));
+    }),
+  );
 
   const shown = held.date ?? today();
   return (

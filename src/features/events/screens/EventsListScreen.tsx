@@ -15,7 +15,6 @@ import { EventRow } from '@/ui/cards/EventRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
@@ -44,7 +43,6 @@ export function EventsListScreen() {
   const pages = usePages(ask, { autoload: true, held });
   const view = pages.search as EventFilter;
   useFreshBoard(EVENTS, pages);
-  useNewDay(useStable(pages.loadFirst));
 
   const open = useStable((event_id: Id, go_to_comment?: boolean) =>
     navigateTo(EVENTS_DETAIL, { event_id, go_to_comment }),

@@ -13,8 +13,6 @@ import { BoardList } from '@/ui/board/BoardList';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { FactLine } from '@/ui/cards/FactLine';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
-import { useNewDay } from '@/ui/hooks/useNewDay';
-import { useStable } from '@/ui/hooks/useStable';
 import { useWholeList } from '@/ui/hooks/useWholeList';
 
 import * as TransportActions from '../requests';
@@ -29,8 +27,6 @@ export function TransportAdminRoutesScreen() {
   const routes = useSelector(({ transport }: StateWithTransport) => transport.routes.data);
   const pages = useWholeList(getTransportRoutes, routes);
   useFreshBoard(TRANSPORT_ADMIN, pages);
-  // The buses are to be checked again.
-  useNewDay(useStable(pages.loadFirst));
   return (
     <ModuleFrame withoutTabs keepsMenu>
       <BoardList

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { onAppState } from '@/platform/appState';
 import { BoardList } from '@/ui/board/BoardList';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
@@ -24,6 +25,9 @@ export function VotesListScreen() {
   const ask: AskPage<Vote> = async (_, page, signal) => (await getVotes(page, signal)).data;
   const pages = usePages(ask, { autoload: true });
   useFreshBoard(VOTES, pages);
+  // An election can have opened or closed while the app lay in the background.
+  const [, drawAnew] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => onAppState(drawAnew), []);
 
   const viewMenu = useMenuViewed({ route: VOTES, receiver: 'countnotifications', counter: VOTES });
   useEffect(() => void viewMenu(), [viewMenu]);
