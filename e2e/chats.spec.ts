@@ -216,3 +216,12 @@ test('a notification of another chat opens that one', async ({ page, school }) =
   await button(page, 'Volver').click();
   await expect(page.getByLabel('Título')).toHaveValue('Paseo');
 });
+
+test('yesterday is no longer called today', async ({ page }) => {
+  await openChat(page, 'mama', 'Andrés Cárdenas');
+  await write(page, 'Hasta mañana.');
+  await expect(page.getByText('HOY')).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByText('HOY')).toBeHidden();
+});

@@ -161,3 +161,18 @@ test('a notification opens its report, and the way back leads to the calendar of
     .poll(() => partOf(message()?.body ?? [], 'name'))
     .toMatch(/^Reportes diarios, .*, Sofía Ruiz Gómez: $/);
 });
+
+test('a calendar that was left open shows the report of the next day', async ({ page, school }) => {
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  const date = tomorrow.toLocaleDateString('es-CO', { timeZone: 'America/Bogota', day: 'numeric' });
+  await signIn(page);
+  await openReports(page);
+  await button(page, 'Ver Reportes diarios Pendientes').first().click();
+  await expect(page.getByRole('button', { name: /: sin ver$/ }).first()).toBeVisible();
+
+  const [old] = school.school.dailyReports;
+  school.school.dailyReports.push({ ...old!, id: 8999, created_date: tomorrow.toISOString() });
+  await page.clock.setFixedTime(tomorrow);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(button(page, new RegExp(`^${date} de .*: sin ver$`))).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { button, chooseOption, expect, signIn, test } from './app.ts';
+import { button, chooseOption, expect, openLastModule, signIn, test } from './app.ts';
 
 const EVENTS = '/es/api/v2/events/';
 
@@ -31,4 +31,15 @@ test('a parent looks through the days of the school', async ({ page, school }) =
   await bookmark.click();
   await expect(bookmark).toBeChecked();
   await expect(button(page, 'Crear evento')).toBeHidden();
+});
+
+test('a schedule that was left open turns to the new month', async ({ page }) => {
+  await page.clock.setFixedTime('2027-01-31T22:00:00-05:00');
+  await signIn(page);
+  await openLastModule(page, /^Vida escolar/);
+  await button(page, 'Horario').click();
+  await expect(page.getByRole('heading', { name: 'Enero' })).toBeVisible();
+  await page.clock.setFixedTime('2027-02-01T08:00:00-05:00');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByRole('heading', { name: 'Febrero' })).toBeVisible();
 });

@@ -22,6 +22,7 @@ jest.mock('@/ui/messages/MessageBubble', () => ({
     return null;
   },
 }));
+jest.mock('@/ui/hooks/useNewDay', () => ({ useDay: () => '2026-03-04' }));
 jest.mock('@/platform/sound', () => ({}));
 jest.mock('@/platform/microphone', () => ({
   askForMicrophone: async () => false,

@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates';
+import { dayjs, today } from '@/core/dates';
 import { sameId } from '@/core/store/lists';
 
 import { type ChatGroup, type ChatMessage, isTemporary, type ShownMessage } from './types';
@@ -39,10 +39,10 @@ export function shownMessages(
 const dayOf = (message: ShownMessage) => dayjs(message.created_at).format('YYYY-MM-DD');
 
 /** What stands above the first message of a day; nothing above the others. */
-export function dayHeading(message: ShownMessage, before?: ShownMessage) {
+export function dayHeading(message: ShownMessage, before?: ShownMessage, now = today()) {
   const day = dayOf(message);
   if (before && dayOf(before) === day) return undefined;
-  return day === dayjs().format('YYYY-MM-DD') ? 'HOY' : day;
+  return day === now ? 'HOY' : day;
 }
 
 const SENT = 0;

@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItem, StyleSheet } from 'react-native';
 
 import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
+import { useDay } from '@/ui/hooks/useNewDay';
 import type { PlayingNote } from '@/ui/messages/useNotePlayer';
 
 import { dayHeading, readState } from '../conversation';
@@ -33,17 +34,18 @@ const concerns = (message: ShownMessage, { id }: PlayingNote) =>
 
 /** The messages under their days. It begins at its end, where the newest one stands. */
 export function MessageList({ ref, messages, chat, settings, note, above, below }: Props) {
+  const today = useDay();
   const draw = useCallback<ListRenderItem<ShownMessage>>(
     ({ item, index }) => (
       <MessageRow
         message={item}
-        heading={dayHeading(item, messages[index + 1])}
+        heading={dayHeading(item, messages[index + 1], today)}
         readed={isTemporary(item) ? undefined : readState(item.id, chat)}
         settings={settings}
         note={note && concerns(item, note) ? note : undefined}
       />
     ),
-    [messages, chat, settings, note],
+    [messages, chat, settings, note, today],
   );
   /** A row that has not been drawn yet is about where its place in the list says. */
   const nearly = ({ index, averageItemLength }: { index: number; averageItemLength: number }) =>

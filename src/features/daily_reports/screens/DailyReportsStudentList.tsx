@@ -15,7 +15,6 @@ import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { useNewDay } from '@/ui/hooks/useNewDay';
 
 import { StudentGroup } from '../components/StudentGroup';
 import * as DailyReportsActions from '../requests';
@@ -33,7 +32,6 @@ export function DailyReportsStudentList() {
 
   const maySee = useMay(DailyReportsPermissions.CAN_SEE_REPORTS);
   const reports = useNewestReports(maySee, viewMenu);
-  useNewDay(reports.reload);
   const hasReportToday = (student: Id) =>
     reportsOf(data, student).some(({ created_date }) => dayOf(created_date) === dayOf());
 

@@ -2,11 +2,12 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { dayjs, today } from '@/core/dates';
+import { dayjs } from '@/core/dates';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { useDay } from '@/ui/hooks/useNewDay';
 
 import type { MessengerReply } from '../types';
 
@@ -25,6 +26,7 @@ function byDay(replies: MessengerReply[]) {
 /** The talk of a thread; it moves to its end when something is added. */
 export function Replies({ replies }: { replies: MessengerReply[] }) {
   const me = useSelector(({ user }: CoreState) => user.profile.id);
+  const today = useDay();
   const area = useRef<ScrollView>(null);
   const toEnd = () => area.current?.scrollToEnd({ animated: true });
   return (
@@ -40,7 +42,7 @@ export function Replies({ replies }: { replies: MessengerReply[] }) {
       {byDay(replies).map(([day, ofDay]) => (
         <View key={day}>
           <Text accessibilityRole="header" style={styles.day}>
-            {day === today() ? 'HOY' : day}
+            {day === today ? 'HOY' : day}
           </Text>
           {ofDay.map((reply) => (
             <ReplyBubble key={reply.id} reply={reply} own={sameId(reply.user_send?.id, me)} />
