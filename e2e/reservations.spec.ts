@@ -258,3 +258,14 @@ test('a guest begins the chat of a booking, finds it again, and notes the day', 
   await closeAlert(page, 'La reserva se ha agregado a tu calendario exitosamente.');
   await expect(button(page, 'Agregar calendario')).toBeDisabled();
 });
+
+test('the own bookings that were left open follow the day', async ({ page, school }) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await tab(page, 'Mis Reservas').click();
+  await expect(page.getByText('Mas detalles').first()).toBeVisible();
+  for (const resource of school.school.resources) resource.title = 'Nuevo salón';
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByText('Nuevo salón').filter({ visible: true }).first()).toBeVisible();
+});

@@ -12,6 +12,7 @@ import { useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { TabStrip } from '@/ui/frame/TabStrip';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 import { useWasSeen } from '@/ui/hooks/useWasSeen';
@@ -78,6 +79,7 @@ function Reservations({ shown, show }: Props) {
   useAppEvent('boardChanged', (changed) => {
     if (changed === RESERVATIONS) void refresh();
   });
+  useNewDay(useStable(() => void refresh()));
 
   const selectMyReservations = () => show(MINE);
   const open = (reservation: ReservableResource) =>
