@@ -3,7 +3,6 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useAppEvent } from '@/core/events';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
-import { useStable } from '@/ui/hooks/useStable';
 
 /**
  * Runs when a menu opens the module at this screen again, or the user sees it on another day. Those
@@ -16,5 +15,5 @@ export function useReopened(reload: () => unknown) {
     const top = navigation.getState()?.routes.at(-1);
     if (route === RouteNames.DAILY_REPORTS && top?.key === key) reload();
   });
-  useNewDay(useStable(() => void reload()));
+  useNewDay(reload);
 }

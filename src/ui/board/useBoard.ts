@@ -14,7 +14,6 @@ import { useMenuViewed } from '../hooks/useMenuViewed';
 import { useNewDay } from '../hooks/useNewDay';
 import type { Pages } from '../hooks/usePages';
 import { useSchoolPopup } from '../hooks/useSchoolPopup';
-import { useStable } from '../hooks/useStable';
 
 interface Board {
   route: string;
@@ -61,5 +60,5 @@ export function useFreshBoard(route: string, pages: Pages) {
   useAppEvent('moduleOpened', (opened) => {
     if (opened === route) void pages.refresh();
   });
-  useNewDay(useStable(pages.refresh));
+  useNewDay(pages.refresh);
 }

@@ -18,7 +18,6 @@ import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
-import { useStable } from '@/ui/hooks/useStable';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
@@ -49,11 +48,10 @@ export function AttendanceStudentsScreen() {
   const students = once(pages.items, ({ id }) => id);
   const [absent, setAbsent] = useState<Id[]>([]);
   // A roll that was left half called stays open, and must not pass for the next day's.
-  const beginAnew = useStable(() => {
+  useNewDay(() => {
     setAbsent([]);
     void pages.loadFirst();
   });
-  useNewDay(beginAnew);
   const roll = students.map(({ id }) => ({ id, attend: !absent.includes(id) }));
   const present = roll.filter(({ attend }) => attend).length;
 

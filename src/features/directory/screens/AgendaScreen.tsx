@@ -64,12 +64,10 @@ export function AgendaScreen() {
   });
   const begin = useStable(() => choose(today()));
   useEffect(begin, [begin]);
-  useNewDay(
-    useStable(() => {
-      begin();
-      turnTo(dayjs().format('YYYY-MM'));
-    }),
-  );
+  useNewDay(() => {
+    begin();
+    turnTo(dayjs().format('YYYY-MM'));
+  });
 
   const shown = held.date ?? today();
   return (

@@ -14,7 +14,6 @@ import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { usePages } from '@/ui/hooks/usePages';
-import { useStable } from '@/ui/hooks/useStable';
 
 import { InvitationRow } from '../components/InvitationRow';
 import * as InvitationActions from '../requests';
@@ -34,7 +33,7 @@ export function EventsInvitationListScreen() {
     return answer.status === 'success' ? onlyPage(answer.data) : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
-  useNewDay(useStable(pages.loadFirst));
+  useNewDay(pages.loadFirst);
 
   return (
     <ModuleFrame

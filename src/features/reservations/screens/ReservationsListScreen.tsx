@@ -79,7 +79,7 @@ function Reservations({ shown, show }: Props) {
   useAppEvent('boardChanged', (changed) => {
     if (changed === RESERVATIONS) void refresh();
   });
-  useNewDay(useStable(() => void refresh()));
+  useNewDay(refresh);
 
   const selectMyReservations = () => show(MINE);
   const open = (reservation: ReservableResource) =>

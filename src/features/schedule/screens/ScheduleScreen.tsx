@@ -17,7 +17,6 @@ import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { usePages } from '@/ui/hooks/usePages';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
-import { useStable } from '@/ui/hooks/useStable';
 import { useSwipe } from '@/ui/hooks/useSwipe';
 
 import { ScheduleRow } from '../components/ScheduleRow';
@@ -33,7 +32,7 @@ export function ScheduleScreen() {
   const { getSchedule } = useActions(ScheduleActions);
   const { data } = useSelector((state: StateWithSchedule) => state.events_school_google_calendar);
   const [month, setMonth] = useState(() => dayjs().format(MONTH));
-  useNewDay(useStable(() => setMonth(dayjs().format(MONTH))));
+  useNewDay(() => setMonth(dayjs().format(MONTH)));
   const swipe = useSwipe((step) => setMonth(dayjs(month).add(step, 'month').format(MONTH)));
   const popup = useSchoolPopup(RouteNames.SCHEDULE);
 
