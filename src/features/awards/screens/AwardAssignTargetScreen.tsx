@@ -5,6 +5,7 @@ import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { ThemeColors } from '@/core/themeColors';
 import { FontAwesome } from '@/ui/base/icons';
+import { NoContent } from '@/ui/base/NoContent';
 import { BlockCard } from '@/ui/cards/BlockCard';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMay } from '@/ui/hooks/useMay';
@@ -42,6 +43,7 @@ export function AwardAssignTargetScreen() {
             onPress={() => navigateTo(ASSIGN_OTHERS_GROUPS_AWARDS)}
           />
         )}
+        {!toGroups && !toOthers && <NoContent />}
       </View>
     </InnerPage>
   );

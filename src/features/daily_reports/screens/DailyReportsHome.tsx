@@ -8,6 +8,7 @@ import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
 import { Refreshable } from '@/ui/base/Refreshable';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
@@ -36,6 +37,7 @@ export function DailyReportsHome() {
   const mayCreate = useMay(CAN_CREATE_REPORT);
   const maySee = useMay(CAN_SEE_REPORTS) || mayCreate;
   const { id: user, childrens = [] } = useSelector((state: CoreState) => state.user.profile);
+  const hasChildren = isParent && childrens.length > 0;
   const data = useSelector(({ daily_reports }: StateWithDailyReports) => daily_reports.data);
 
   const { loading, failed, reload } = useNewestReports(maySee, viewMenu);
@@ -49,7 +51,7 @@ export function DailyReportsHome() {
             NO TIENES PERMISOS PARA VER O CREAR {names.name_singular}
           </Text>
         )}
-        {isParent &&
+        {hasChildren &&
           childrens.map((child) => (
             <ChildRow
               key={child.id}
@@ -65,6 +67,7 @@ export function DailyReportsHome() {
             onPress={() => navigateTo(DAILY_REPORTS_STUDENTS)}
           />
         )}
+        {maySee && !mayCreate && !hasChildren && !loading && !failed && <NoContent />}
       </Refreshable>
       {popup}
     </ModuleFrame>

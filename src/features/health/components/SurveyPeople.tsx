@@ -11,6 +11,7 @@ import type { Child, HealthSurveyStatus } from '@/core/session/types';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { NoContent } from '@/ui/base/NoContent';
 import { useMay } from '@/ui/hooks/useMay';
 
 import { isOpenNow, windowsText } from '../fillWindows';
@@ -51,9 +52,10 @@ export function SurveyPeople({ name_plural, windows }: Props) {
       );
   };
 
+  const answersForSelf = isCollaborator || isStudent;
   return (
     <>
-      {(isCollaborator || isStudent) && (
+      {answersForSelf && (
         <SurveyCard
           person={profile}
           detail={rolesText(member?.roles)}
@@ -73,6 +75,7 @@ export function SurveyPeople({ name_plural, windows }: Props) {
           onPress={() => start(child, child.id)}
         />
       ))}
+      {!answersForSelf && childrens.length === 0 && <NoContent />}
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { ProfilePermissions } from '@/core/constants';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
@@ -9,14 +8,13 @@ import { CountBadge, nameWithBadge } from '@/ui/base/CountBadge';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
 import { ProfileStyles } from '@/ui/cards/ProfileStyles';
-import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 
 import { COUNTER } from '../useProfileStart';
-
-export type ProfileTab = 'Profile' | 'Childs' | 'Awards';
+import type { ProfileTab } from '../useProfileTabs';
 
 interface Props {
+  offered: ProfileTab[];
   active: ProfileTab;
   onChange: (tab: ProfileTab) => void;
   /** The user opens the tab that bears the badge. */
@@ -24,12 +22,7 @@ interface Props {
 }
 
 /** The parts of the own profile. What is new belongs to a parent's children, else to the user. */
-export function ProfileTabs({ active, onChange, onSeen }: Props) {
-  const isParent = useMay(ProfilePermissions.CAN_BE_PARENT);
-  const seesAwards = useMay(ProfilePermissions.CAN_SEE_MY_BADGES);
-  const hasAwards = useSelector(({ menu_availables }: CoreState) =>
-    menu_availables.some(({ route }) => route === RouteNames.AWARDS),
-  );
+export function ProfileTabs({ offered, active, onChange, onSeen }: Props) {
   const count = useSelector(
     ({ notifications_count }: CoreState) =>
       notifications_count.data.find(({ model }) => model === COUNTER)?.dcount ?? 0,
@@ -37,34 +30,39 @@ export function ProfileTabs({ active, onChange, onSeen }: Props) {
   const { name_plural } = useMenuNames(RouteNames.AWARDS);
   const secondary = useSelector(({ school }: CoreState) => school.secondary_color);
 
-  const tabs: [tab: ProfileTab, label: string, count: number][] = [['Profile', 'Mi perfil', 0]];
-  if (isParent) tabs.push(['Childs', 'Mis hijos', count]);
-  if (hasAwards && seesAwards) tabs.push(['Awards', `Mis ${name_plural}`, isParent ? 0 : count]);
+  const faces: Record<ProfileTab, [label: string, unseen: number]> = {
+    Profile: ['Mi perfil', 0],
+    Childs: ['Mis hijos', count],
+    Awards: [`Mis ${name_plural}`, offered.includes('Childs') ? 0 : count],
+  };
 
   return (
     <View accessibilityRole="tablist" style={styles.tabs}>
-      {tabs.map(([tab, label, unseen]) => (
-        <Tap
-          key={tab}
-          label={nameWithBadge(label, unseen)}
-          role="tab"
-          state={{ selected: tab === active }}
-          onPress={() => {
-            if (unseen > 0) onSeen();
-            onChange(tab);
-          }}
-          style={[
-            ProfileStyles.tab,
-            styles.tab,
-            tab === active && [ProfileStyles.tab_active, { borderColor: secondary }],
-          ]}
-        >
-          <Text numberOfLines={1} style={[styles.text, tab === active && GlobalStyles.fw_bold]}>
-            {label}
-          </Text>
-          <CountBadge count={unseen} size={20} />
-        </Tap>
-      ))}
+      {offered.map((tab) => {
+        const [label, unseen] = faces[tab];
+        return (
+          <Tap
+            key={tab}
+            label={nameWithBadge(label, unseen)}
+            role="tab"
+            state={{ selected: tab === active }}
+            onPress={() => {
+              if (unseen > 0) onSeen();
+              onChange(tab);
+            }}
+            style={[
+              ProfileStyles.tab,
+              styles.tab,
+              tab === active && [ProfileStyles.tab_active, { borderColor: secondary }],
+            ]}
+          >
+            <Text numberOfLines={1} style={[styles.text, tab === active && GlobalStyles.fw_bold]}>
+              {label}
+            </Text>
+            <CountBadge count={unseen} size={20} />
+          </Tap>
+        );
+      })}
     </View>
   );
 }

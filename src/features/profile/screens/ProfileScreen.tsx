@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -19,18 +18,17 @@ import { Children } from '../components/Children';
 import { OwnAwards } from '../components/OwnAwards';
 import { OwnData } from '../components/OwnData';
 import { ProfileFoot } from '../components/ProfileFoot';
-import { type ProfileTab, ProfileTabs } from '../components/ProfileTabs';
+import { ProfileTabs } from '../components/ProfileTabs';
 import { useHomeOnBack } from '../useHomeOnBack';
 import { useProfileStart } from '../useProfileStart';
+import { useProfileTabs } from '../useProfileTabs';
 
 const contents = { Profile: OwnData, Childs: Children, Awards: OwnAwards };
 
 /** Who the signed-in user is. */
 export function ProfileScreen() {
-  const { profile, member, active_awards } = useSelector(({ user }: CoreState) => user);
-  const [tab, setTab] = useState<ProfileTab>(
-    active_awards === 'Awards' || active_awards === 'Childs' ? active_awards : 'Profile',
-  );
+  const { profile, member } = useSelector(({ user }: CoreState) => user);
+  const { offered, tab, setTab } = useProfileTabs();
   const hasCard = useMay(ProfilePermissions.show_option_license);
   const hasCertificate = useMay(ProfilePermissions.CAN_SET_VACCINATE);
   const hasAgenda = useMay(ProfilePermissions.CAN_ADD_APPOINTMENT);
@@ -75,7 +73,7 @@ export function ProfileScreen() {
             />
           )}
         </View>
-        <ProfileTabs active={tab} onChange={setTab} onSeen={viewMenu} />
+        <ProfileTabs offered={offered} active={tab} onChange={setTab} onSeen={viewMenu} />
         <Content profile={profile} />
         {hasAgenda && (
           <PillButton
