@@ -74,7 +74,7 @@ test('comments are read, answered and written', async () => {
   const asked = await open(
     'nothing',
     first,
-    page([comment(4, 4)]),
+    page([ofDeletedUser, comment(4, 4)]),
     { status: 500 },
     { body: comment(5, 1) },
     first,
@@ -84,6 +84,7 @@ test('comments are read, answered and written', async () => {
   await press('Ver todos los comentarios');
   expect(screen.getByText('Comentario 3')).toBeTruthy();
   await press('Cargar más comentarios');
+  expect(screen.getByText('Comentario 3')).toBeTruthy();
   expect(screen.getByText('Comentario 4')).toBeTruthy();
   expect(screen.queryByText('Cargar más comentarios')).toBeNull();
 

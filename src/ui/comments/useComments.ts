@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 
 import { confirm, showAlert } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
+import { once } from '@/core/store/lists';
 import type { Dispatch } from '@/core/store/store';
 
 import { useStable } from '../hooks/useStable';
@@ -51,8 +52,9 @@ const opened = (source: CommentSource): Thread => ({
   showTwo: true,
 });
 
+/** What moved down while the user was reading comes again with the next page. */
 const withPage = (held: CommentView[], { results }: CommentPage, page: number) =>
-  page > 1 ? [...held, ...results] : results;
+  page > 1 ? once([...held, ...results], ({ id }) => id) : results;
 
 const PREVIEW = 2;
 // The list needs a moment to take its place above the field.
