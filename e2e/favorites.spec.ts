@@ -1,4 +1,5 @@
 import { samplePopups } from '../school-server/features/popups/seed.ts';
+import { idOf } from '../school-server/people/people.ts';
 
 import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
 
@@ -39,6 +40,22 @@ test('a user finds again what she saved, and lets it go', async ({ page, school 
   await expect(bookmarks).toHaveCount(2);
   await button(page, 'Reintentar').click();
   await expect(bookmarks).toHaveCount(1);
+});
+
+test('what lost its bookmark leaves no gap before the next page', async ({ page, school }) => {
+  const me = idOf(school.school.accounts, 'mama');
+  for (const { id } of school.school.news) {
+    school.school.interactions.add(`${me} HIGHLIGHTED news ${id}`);
+  }
+  await signIn(page);
+  await button(page, 'Vida escolar').click();
+  await button(page, 'Favoritos').click();
+  const bookmark = page.getByRole('switch', { name: 'Destacar' }).first();
+  await bookmark.click();
+  await expect(bookmark).not.toBeChecked();
+  await button(page, 'Cargar más').click();
+  const pages = () => school.requests.filter(asked(FAVORITES)).map(({ query }) => query.page);
+  await expect.poll(pages).toEqual(['1', '1', '2']);
 });
 
 test('an announcement opens an event among the favorites', async ({ page, school }) => {

@@ -37,20 +37,38 @@ export function usePages<Item>(
   const pending = useRef<AbortController>(undefined);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  /** How many items there were when the newest page had come: fewer now means that some are deleted. */
+  const reach = useRef(0);
+  const noteReach = useEffectEvent(() => {
+    reach.current = list.data.length;
+  });
+  const { pagination } = list;
+  useEffect(() => noteReach(), [pagination]);
+
   const stop = useCallback(() => {
     clearTimeout(pause.current);
     pending.current?.abort();
   }, []);
 
+  /** Tells whether a further page follows. */
   const load = async (text: string, page: number, quietly = false) => {
     stop();
     const question = new AbortController();
     pending.current = question;
     if (!quietly) setState({ page, loading: true, failed: false });
     const answer = await ask(text, page, question.signal);
-    if (question.signal.aborted) return;
+    if (question.signal.aborted) return false;
     if (answer) setList((now) => withPage(now, answer));
     setState({ page, loading: false, failed: !answer });
+    return Boolean(answer?.hasNextPage);
+  };
+  /** What follows deleted items has moved up into the pages before: these are asked for again. */
+  const loadMore = async () => {
+    const next = pagination.page + 1;
+    const deleted = Math.max(0, reach.current - list.data.length);
+    const pageSize = reach.current / pagination.page;
+    let page = deleted ? next - Math.ceil(deleted / pageSize) : next;
+    while (page <= next && (await load(search, page))) page += 1;
   };
   const loadAfter = (delay: number, text: string) => {
     pause.current = setTimeout(() => void load(text, 1), delay);
@@ -69,7 +87,7 @@ export function usePages<Item>(
     ...state,
     search,
     items: list.data,
-    hasMore: list.pagination.has_next_page,
+    hasMore: pagination.has_next_page,
     /** Searches another text, from its first page. */
     change: (text: string, delay = wait) => {
       stop();
@@ -82,11 +100,11 @@ export function usePages<Item>(
     /** Changes the items that are shown, after the user has changed them on the server. */
     update: (change: (items: Item[]) => Item[]) =>
       setList((now) => ({ ...now, data: change(now.data) })),
-    loadFirst: () => load(search, 1),
+    loadFirst: (): Promise<unknown> => load(search, 1),
     /** Loads the first page again and shows nothing of it until it is there. */
-    refresh: () => load(search, 1, true),
+    refresh: (): Promise<unknown> => load(search, 1, true),
     loadMore: () => {
-      if (!state.loading) void load(search, list.pagination.page + 1);
+      if (!state.loading) void loadMore();
     },
     /** Repeats the question that failed. */
     retry: () => void load(search, state.page),

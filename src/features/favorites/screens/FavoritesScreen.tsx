@@ -31,7 +31,9 @@ export function FavoritesScreen() {
     return undefined;
   };
   const held = useSelector(({ favorites }: StateWithFavorites) => favorites);
-  const pages = usePages(ask, { autoload: true, held });
+  // What has lost its bookmark is still shown, but counts no more on the server's pages.
+  const saved = held.data.filter(({ highlighted }) => highlighted);
+  const pages = usePages(ask, { autoload: true, held: { ...held, data: saved } });
   useFreshBoard(FAVORITES, pages);
   const popup = useSchoolPopup(FAVORITES);
 
@@ -51,7 +53,7 @@ export function FavoritesScreen() {
     <ModuleFrame title={name_plural} tab={{ route: FAVORITES }}>
       <BoardList
         pages={pages}
-        items={pages.items}
+        items={held.data}
         keyOf={({ model, id }) => `${model} ${id}`}
         renderItem={({ item }) => (
           <FavoriteCard item={item} open={openFavorite} highlight={highlight} />

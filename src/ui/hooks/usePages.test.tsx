@@ -1,0 +1,55 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { usePages } from './usePages';
+
+const PAGE = 3;
+
+/** A server with so many items, which refuses a page that it does not have. */
+async function listOf(count: number) {
+  let stored = Array.from({ length: count }, (_, index) => index + 1);
+  const asked: number[] = [];
+  const { result } = renderHook(() =>
+    usePages<number>(async (_search, page) => {
+      asked.push(page);
+      const from = (page - 1) * PAGE;
+      if (from >= stored.length) return undefined;
+      return {
+        results: stored.slice(from, from + PAGE),
+        count: stored.length,
+        pageCurrent: page,
+        hasNextPage: from + PAGE < stored.length,
+      };
+    }, {}),
+  );
+  await act(async () => void (await result.current.loadFirst()));
+  return {
+    result,
+    asked,
+    more: () => act(async () => result.current.loadMore()),
+    remove: (...gone: number[]) => {
+      const remaining = (items: number[]) => items.filter((item) => !gone.includes(item));
+      stored = remaining(stored);
+      act(() => result.current.update(remaining));
+    },
+  };
+}
+
+test.each([
+  { count: 10, pages: 2, gone: [2], then: [2, 3] },
+  { count: 10, pages: 3, gone: [1, 2, 4, 5], then: [2] },
+  { count: 4, pages: 1, gone: [3], then: [1] },
+])('no item is left out after $gone were deleted', async ({ count, pages, gone, then }) => {
+  const { result, asked, more, remove } = await listOf(count);
+  for (let page = 2; page <= pages; page += 1) await more();
+  asked.length = 0;
+  remove(...gone);
+  await more();
+  expect(asked).toEqual(then);
+  while (result.current.hasMore) await more();
+  const left = Array.from({ length: count }, (_, index) => index + 1).filter(
+    (item) => !gone.includes(item),
+  );
+  // An item that comes again is shown once.
+  expect([...new Set(result.current.items)]).toEqual(left);
+  expect(result.current.failed).toBe(false);
+});
