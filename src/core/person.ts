@@ -3,8 +3,8 @@ import type { AttentionWindow } from './session/types';
 import { firstCharacter } from './text';
 
 interface Person {
-  first_name?: string;
-  last_name?: string;
+  first_name?: string | null;
+  last_name?: string | null;
 }
 
 /** Empty for somebody whom the school has deleted. */

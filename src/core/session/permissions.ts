@@ -24,7 +24,7 @@ export const userHasPermission =
 export interface OtherUser {
   superuser?: boolean;
   member?: UserProfile['member'];
-  profile?: { user_permissions?: Permission[] };
+  profile?: { user_permissions?: Permission[] } | null;
 }
 
 export const userHasPermissionUser =

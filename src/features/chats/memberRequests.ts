@@ -11,7 +11,7 @@ const { CHATS } = APIRoutes;
 
 /** A member of a chat as its panel and its administration show them. */
 export interface ChatParticipant extends Omit<ChatPerson, 'profile'>, Omit<OtherUser, 'profile'> {
-  profile?: ProfileDetails & OtherUser['profile'];
+  profile?: (ProfileDetails & OtherUser['profile']) | null;
   user_bio?: string;
   is_creator?: boolean;
   silenced?: boolean;

@@ -12,7 +12,8 @@ export interface ChatPerson extends Pick<UserProfile, 'first_name' | 'last_name'
 /** A conversation: of two people, or of a group. */
 export interface ChatGroup extends SavedAudience {
   id: Id;
-  name?: string;
+  /** Two people's conversation needs none. */
+  name?: string | null;
   image?: string | null;
   email?: string;
   is_single_chat?: boolean;

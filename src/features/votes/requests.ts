@@ -34,7 +34,7 @@ export interface Candidate {
     profile?: { avatar?: string | null } | null;
   } | null;
   first_name?: string;
-  last_name?: string;
+  last_name?: string | null;
   avatar?: string | null;
   /** The votes received, among the results only. */
   total?: number;

@@ -1,3 +1,4 @@
+import { nameOf } from './components/CandidateFace';
 import type { Vote } from './requests';
 import { awaitsVote, ballotLabel, pagesAround, shareOf, showsResults } from './rules';
 
@@ -61,3 +62,7 @@ test.each([
   [1, 1, [1]],
   [1, 0, []],
 ])('from page %i of %i', (page, last, pages) => expect(pagesAround(page, last)).toEqual(pages));
+
+test('a candidate without a last name, such as the blank vote', () => {
+  expect(nameOf({ id: 1, first_name: 'Voto en blanco', last_name: null })).toBe('Voto en blanco');
+});

@@ -30,7 +30,7 @@ export const ChatRow = memo(function ChatRow({ chat, open, openOptions }: Props)
       <MessengerSingle
         id={chat.id}
         avatar={pictureOf(chat.is_single_chat ? partner?.profile?.avatar : chat.image)}
-        name={partner ?? chat.name}
+        name={partner ?? chat.name ?? undefined}
         last_msg={leave_the_group ? 'Saliste del Grupo' : chat.last_message}
         date={chat.created_updated ?? ''}
         leave_the_group={leave_the_group}

@@ -26,7 +26,8 @@ const isPhone = ({ length }: string) => length >= 7 && length <= 13;
 /** Who a person is, and how to reach him. */
 export function ParticipantProfile({ participant, isAdministrator }: Props) {
   const hide_directory_chat = useMay(ChatPermissions.HIDE_DIRECTORY_CHAT);
-  const { first_name, user_bio, email, profile = {} } = participant;
+  const { first_name, user_bio, email } = participant;
+  const profile = participant.profile ?? {};
   const { avatar, extension, scheduleAttention = [] } = profile;
   const phone = profile.location ?? '';
   return (

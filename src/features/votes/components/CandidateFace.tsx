@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { fullName } from '@/core/person';
 import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
@@ -8,10 +9,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 
 import type { Candidate } from '../requests';
 
-export const nameOf = ({ user, ...own }: Candidate) => {
-  const { first_name = '', last_name = '' } = user ?? own;
-  return `${first_name} ${last_name}`;
-};
+export const nameOf = ({ user, ...own }: Candidate) => fullName(user ?? own);
 
 interface Props {
   candidate: Candidate;
