@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 import { today } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
-import { onAppState } from '@/platform/appState';
+import { useSight } from '@/ui/hooks/useSight';
 
 /**
  * The profile says who has answered today, so it is asked for whenever the user sees the screen on a
@@ -19,14 +18,8 @@ export function useFreshProfile() {
     if (status === 'success') answeredOn.current = day;
   }, [getProfile]);
 
-  useFocusEffect(
-    useCallback(() => {
-      const look = () => {
-        if (answeredOn.current !== today()) void refresh();
-      };
-      look();
-      return onAppState(look);
-    }, [refresh]),
-  );
+  useSight(() => {
+    if (answeredOn.current !== today()) void refresh();
+  });
   return refresh;
 }
