@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GlobalStyles } from '../base/GlobalStyles';
@@ -54,12 +54,11 @@ export function FormPage({
   const goBack = useFormBack({ sending, holdsForm: true, leave });
   /** How many files are being chosen and made ready. */
   const [picks, setPicks] = useState(0);
-  const onPicking = useCallback(
-    (isPicking: boolean) => setPicks((now) => now + (isPicking ? 1 : -1)),
-    [],
-  );
+  const isPicking = picks > 0;
+  const tell = useCallback((begins: boolean) => setPicks((now) => now + (begins ? 1 : -1)), []);
+  const picking = useMemo(() => ({ isPicking, tell }), [isPicking, tell]);
   const form = (
-    <FormPicking value={onPicking}>
+    <FormPicking value={picking}>
       {banner}
       <View style={styles.content}>{children}</View>
     </FormPicking>
@@ -72,7 +71,7 @@ export function FormPage({
         onPressLeft={goBack}
         item_right={done}
         onPressRight={onDone}
-        loading={Boolean(done) && (sending?.busy || waits || picks > 0)}
+        loading={Boolean(done) && (sending?.busy || waits || isPicking)}
       />
       {sending?.busy && percent !== undefined && <UploadMeter percent={percent} />}
       {onRefresh ? (

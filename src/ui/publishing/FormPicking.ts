@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** Tells the page of a form that a file is being chosen and made ready, and that this is over. */
-export const FormPicking = createContext<(isPicking: boolean) => void>(() => {});
+/** Whether a file of the form is being chosen and made ready; `tell` says that this begins or is over. */
+export const FormPicking = createContext({
+  isPicking: false,
+  tell: (_isPicking: boolean) => {},
+});

@@ -6,14 +6,14 @@ import { FormPicking } from './FormPicking';
 
 /**
  * Opens a picker; what was chosen before stays when it is closed or fails. The page of a form does not
- * go on without the file; a button that must not either is told by `onPicking`.
+ * go on without the file, nor does its `SendButton`; whatever else must wait is told by `onPicking`.
  */
 export function usePick<File>(
   ask: () => Promise<File | undefined>,
   onPick: (file: File) => void,
   onPicking?: (isPicking: boolean) => void,
 ) {
-  const tellForm = useContext(FormPicking);
+  const { tell: tellForm } = useContext(FormPicking);
   const tell = (isPicking: boolean) => {
     tellForm(isPicking);
     onPicking?.(isPicking);

@@ -20,16 +20,14 @@ interface Props {
   /** A new picture for the group. */
   picture?: ChatFile;
   onPicture: (picture: ChatFile) => void;
-  /** Tells that a picture is being chosen and made ready, and that this is over. */
-  onPicking: (isPicking: boolean) => void;
 }
 
 const { width, height } = AppConstants.IMAGE_DEFAULT_SIZE;
 
 /** A group's name and picture. */
-export function GroupFields({ title, onTitle, picture, onPicture, onPicking }: Props) {
+export function GroupFields({ title, onTitle, picture, onPicture }: Props) {
   const color = useSelector(({ school }: CoreState) => school.secondary_color);
-  const pick = usePick(() => pickPicture({ width, height }), onPicture, onPicking);
+  const pick = usePick(() => pickPicture({ width, height }), onPicture);
   return (
     <>
       <TextInputLabel label="Título" value={title} changeValue={onTitle} />

@@ -11,9 +11,9 @@ import { AttentionNotice } from '@/ui/audience/AttentionNotice';
 import { ReceiversField } from '@/ui/audience/ReceiversField';
 import { useAudience } from '@/ui/audience/useAudience';
 import { type Receivers, useReceivers } from '@/ui/audience/useReceivers';
-import { PillButton } from '@/ui/base/PillButton';
 import { useMay } from '@/ui/hooks/useMay';
 import { FormPage } from '@/ui/publishing/FormPage';
+import { SendButton } from '@/ui/publishing/SendButton';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { DiffusionComposer } from '../components/DiffusionComposer';
@@ -50,7 +50,6 @@ function CreateForm(opened: Opened) {
   const tell = useBegunChat(opened);
   const [title, setTitle] = useState(message?.title ?? '');
   const [avatar, setAvatar] = useState<ChatFile>();
-  const [isPicking, setPicking] = useState(false);
   const draft = useDraft();
 
   const audience = useAudience({ exclude_not_rol_active: true, startKinds: kindsOfFreeGroup });
@@ -101,19 +100,13 @@ function CreateForm(opened: Opened) {
     >
       {!direct && <ChatReceivers receivers={receivers} onlyUsers={is_single_chat} />}
       {isGroup && (
-        <GroupFields
-          title={title}
-          onTitle={setTitle}
-          picture={avatar}
-          onPicture={setAvatar}
-          onPicking={setPicking}
-        />
+        <GroupFields title={title} onTitle={setTitle} picture={avatar} onPicture={setAvatar} />
       )}
       <AttentionNotice users={receivers.confirmed.users} />
       {!is_diffusion && (
-        <PillButton
+        <SendButton
           label={is_single_chat ? 'Iniciar Conversación' : 'Crear Grupo'}
-          busy={sending.busy || isPicking}
+          busy={sending.busy}
           onPress={send}
         />
       )}

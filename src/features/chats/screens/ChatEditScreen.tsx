@@ -11,10 +11,10 @@ import { sameId } from '@/core/store/lists';
 import { ReceiversField } from '@/ui/audience/ReceiversField';
 import { useAudience } from '@/ui/audience/useAudience';
 import { useReceivers } from '@/ui/audience/useReceivers';
-import { PillButton } from '@/ui/base/PillButton';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
+import { SendButton } from '@/ui/publishing/SendButton';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { GroupFields } from '../components/GroupFields';
@@ -48,7 +48,6 @@ function EditForm({ group: { id }, refresh }: ParamsOf<typeof CHATS_EDIT>) {
 
   const [typed, setTyped] = useState<string>();
   const [avatar, setAvatar] = useState<ChatFile>();
-  const [isPicking, setPicking] = useState(false);
   const title = typed ?? group?.name ?? '';
   const audience = useAudience({ saved: group, fewFreeGroups: true });
   const receivers = useReceivers(audience, { title: 'Mensajes', optional: true });
@@ -85,13 +84,8 @@ function EditForm({ group: { id }, refresh }: ParamsOf<typeof CHATS_EDIT>) {
         onTitle={setTyped}
         picture={avatar}
         onPicture={setAvatar}
-        onPicking={setPicking}
       />
-      <PillButton
-        label="Actualizar Grupo"
-        busy={loading || sending.busy || isPicking}
-        onPress={sending.start}
-      />
+      <SendButton label="Actualizar Grupo" busy={loading || sending.busy} onPress={sending.start} />
     </FormPage>
   );
 }

@@ -17,12 +17,10 @@ interface Props {
   /** Those that go with it now. */
   files: LocalFile[];
   change: (update: (files: LocalFile[]) => LocalFile[]) => void;
-  /** Tells that a file is being chosen and made ready, and that this is over. */
-  onPicking: (isPicking: boolean) => void;
 }
 
 /** The files of a report that is being written. */
-export function ReportFiles({ sent = [], files, change, onPicking }: Props) {
+export function ReportFiles({ sent = [], files, change }: Props) {
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
 
@@ -51,13 +49,7 @@ export function ReportFiles({ sent = [], files, change, onPicking }: Props) {
         label="Adjuntar archivo(s)"
         onPress={() => setOpen(true)}
       />
-      <FileSources
-        visible={isOpen}
-        anchor={field}
-        onPicking={onPicking}
-        onPick={add}
-        onClose={() => setOpen(false)}
-      />
+      <FileSources visible={isOpen} anchor={field} onPick={add} onClose={() => setOpen(false)} />
     </View>
   );
 }

@@ -10,11 +10,11 @@ import { ThemeColors } from '@/core/themeColors';
 import type { LocalFile } from '@/platform/upload';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
-import { PillButton } from '@/ui/base/PillButton';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FormPage } from '@/ui/publishing/FormPage';
+import { SendButton } from '@/ui/publishing/SendButton';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { sentAnswers, withoutChoice } from '../answers';
@@ -57,7 +57,6 @@ function ReportForm({ student_id, student, report }: Props) {
     additional_comments: report?.additional_comments ?? '',
   });
   const [documents, setDocuments] = useState<LocalFile[]>([]);
-  const [isPicking, setPicking] = useState(false);
   const [percent, setPercent] = useState(0);
 
   const sending = useSending(async (signal) => {
@@ -114,22 +113,13 @@ function ReportForm({ student_id, student, report }: Props) {
         value={texts.additional_comments}
         onChangeText={(additional_comments) => setTexts((now) => ({ ...now, additional_comments }))}
       />
-      <ReportFiles
-        sent={report?.report_documents}
-        files={documents}
-        change={setDocuments}
-        onPicking={setPicking}
-      />
+      <ReportFiles sent={report?.report_documents} files={documents} change={setDocuments} />
       {sending.busy && documents.length > 0 && (
         <Text accessibilityRole="alert" style={styles.notice}>
           Adjuntando archivos por favor espere.
         </Text>
       )}
-      <PillButton
-        label={`Guardar ${name_singular}`}
-        busy={sending.busy || isPicking}
-        onPress={sending.start}
-      />
+      <SendButton label={`Guardar ${name_singular}`} busy={sending.busy} onPress={sending.start} />
     </FormPage>
   );
 }
