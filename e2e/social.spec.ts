@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { asked, button, closeAlert, expect, openPush, pickPictures, signIn, test } from './app.ts';
 
 const STATUSES = '/es/api/v1/timeline/';
@@ -83,12 +85,15 @@ test('a parent talks about a status, and then posts and changes her own', async 
   await expect(page.getByText('"Semana 1 del año escolar."')).toBeVisible();
 });
 
-test('a parent looks a teacher up, likes an award of his and writes to him', async ({
-  page,
-  school,
-}) => {
+test('a parent looks a teacher up, likes an award of his and writes to him', async ({ page }) => {
   await signIn(page);
-  school.answerNext('GET', '/es/api/v1/directory/', { status: 503, body: {}, delay: 1500 });
+  // The directory's list, which can load behind the person, asks at the same path.
+  const refuse = async (question: Route) => {
+    await page.waitForTimeout(1500);
+    const headers = { 'access-control-allow-origin': '*' };
+    await question.fulfill({ status: 503, headers, json: {} });
+  };
+  await page.route(/\/directory\/\?user_id=102$/, refuse, { times: 1 });
   await openPush(page, { route: 'directory.detail', id: 102 });
   await closeAlert(page, 'Error al cargar insignia');
   await button(page, 'Reintentar').click();
