@@ -43,6 +43,8 @@ export interface SchoolServer {
   sockets: RecordedSocket[];
   /** Decides what the next matching request gets; the path is compared without its query. */
   answerNext(method: string, path: string | RegExp, answer: DecidedAnswer): void;
+  /** The same for an answer that waits until the given step lets it go. */
+  holdNext(method: string, path: string | RegExp, answer?: DecidedAnswer): () => void;
   /** Sends a frame to all connections of these users; without them, to everybody's. */
   sendFrame(frame: unknown, userIds?: readonly number[]): void;
   /** Cuts the live connections, as a lost network does. */

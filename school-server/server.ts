@@ -22,6 +22,7 @@ interface Decision extends DecidedAnswer {
   method: string;
   path: string | RegExp;
   left: number;
+  released?: Promise<void>;
 }
 
 declare module 'fastify' {
@@ -139,6 +140,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     decision.left -= 1;
     if (!decision.left) decisions = decisions.filter((one) => one !== decision);
     if (decision.delay) await wait(decision.delay);
+    await decision.released;
     if (decision.drop) {
       reply.hijack();
       request.raw.socket.destroy();
@@ -226,6 +228,12 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     sockets,
     answerNext(method, path, answer) {
       decisions.push({ ...answer, method, path, left: answer.times ?? 1 });
+    },
+    holdNext(method, path, answer = {}) {
+      let release = () => {};
+      const released = new Promise<void>((resolve) => (release = resolve));
+      decisions.push({ ...answer, method, path, left: answer.times ?? 1, released });
+      return release;
     },
     sendFrame,
     cutSockets,

@@ -4,6 +4,9 @@ import { AudioRecorderButton } from './AudioRecorderButton';
 
 const mockMicrophone = { start: jest.fn(), stop: jest.fn() };
 const mockAsk = jest.fn();
+const mockAlert = jest.fn();
+
+jest.mock('@/core/alerts', () => ({ showAlert: (...told: string[]) => mockAlert(...told) }));
 
 jest.mock('@/platform/microphone', () => ({
   askForMicrophone: () => mockAsk(),
@@ -15,7 +18,7 @@ const press = () => act(async () => void fireEvent(button(), 'pressIn'));
 const lift = () => act(async () => void fireEvent(button(), 'pressOut'));
 const hear = (seconds: number) => mockMicrophone.start.mock.lastCall[0](seconds);
 
-async function show(allowed = true) {
+async function show(allowed: boolean | Promise<boolean> = true) {
   jest.clearAllMocks();
   mockAsk.mockResolvedValue(allowed);
   mockMicrophone.start.mockResolvedValue(undefined);
@@ -53,9 +56,25 @@ test('after a failed recording the next one works', async () => {
   expect(addAudio).toHaveBeenCalledTimes(1);
 });
 
-test('without the permission nothing is recorded', async () => {
+test('a note that is held begins when the microphone is allowed', async () => {
+  for (const isHeld of [true, false]) {
+    let allow = (_allowed: boolean) => {};
+    const { addAudio } = await show(new Promise((resolve) => (allow = resolve)));
+    await press();
+    if (!isHeld) await lift();
+    await act(async () => allow(true));
+    expect(mockMicrophone.start).toHaveBeenCalledTimes(Number(isHeld));
+    if (isHeld) hear(2);
+    await lift();
+    expect(addAudio).toHaveBeenCalledTimes(Number(isHeld));
+    screen.unmount();
+  }
+});
+
+test('without the permission nothing is recorded, and the user is told', async () => {
   await show(false);
   await press();
   await lift();
   expect(mockMicrophone.start).not.toHaveBeenCalled();
+  expect(mockAlert).toHaveBeenCalledWith('Nota de voz', expect.stringContaining('micrófono'));
 });

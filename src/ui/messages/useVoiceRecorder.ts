@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 
+import { showAlert } from '@/core/alerts';
 import { minutesAndSeconds } from '@/core/dates';
 import { askForMicrophone, type Microphone, useMicrophone } from '@/platform/microphone';
 
@@ -10,7 +11,8 @@ export interface VoiceNote {
 }
 
 interface Recording {
-  started: Promise<void>;
+  /** False when nothing is recorded: the microphone was refused, or not allowed in time. */
+  started: Promise<boolean>;
   /** As the microphone last told them. */
   seconds: number;
 }
@@ -18,22 +20,33 @@ interface Recording {
 /** Shorter recordings are accidents. */
 const SHORTEST = 1;
 
+const tellRefusal = () =>
+  showAlert('Nota de voz', 'Permite el uso del micrófono para grabar notas de voz.');
+
 function createRecorder(microphone: Microphone) {
-  let allowed = false;
+  let allowed: Promise<boolean>;
   let recording: Recording | undefined;
   let lastOne: Promise<unknown> = Promise.resolve();
 
   const start = async (current: Recording, onTime: (time: string) => void) => {
     await lastOne;
+    const isAllowed = await allowed;
+    // The user can have let go before answering the question for the microphone.
+    if (recording !== current) return false;
+    if (!isAllowed) {
+      tellRefusal();
+      return false;
+    }
     await microphone.start((seconds) => {
       current.seconds = Math.floor(seconds);
       onTime(minutesAndSeconds(current.seconds));
     });
+    return true;
   };
 
   const finish = async (current: Recording): Promise<VoiceNote | undefined> => {
     try {
-      await current.started;
+      if (!(await current.started)) return undefined;
       const uri = await microphone.stop();
       const { seconds } = current;
       return seconds < SHORTEST ? undefined : { uri, length: minutesAndSeconds(seconds) };
@@ -43,15 +56,14 @@ function createRecorder(microphone: Microphone) {
   };
 
   return {
-    async ask() {
-      allowed = await askForMicrophone();
+    ask() {
+      allowed = askForMicrophone().catch(() => false);
     },
-    /** Tells the running time as "mm:ss". */
+    /** Tells the running time as "mm:ss". It begins as soon as the microphone is allowed. */
     record(onTime: (time: string) => void) {
-      if (recording || !allowed) return;
-      const current: Recording = { started: Promise.resolve(), seconds: 0 };
-      current.started = start(current, onTime);
-      recording = current;
+      if (recording) return;
+      recording = { started: Promise.resolve(false), seconds: 0 };
+      recording.started = start(recording, onTime);
     },
     /** Gives the note, unless it was too short. */
     async stop() {
@@ -69,9 +81,7 @@ export function useVoiceRecorder() {
   const microphone = useMicrophone();
   const recorder = useMemo(() => createRecorder(microphone), [microphone]);
 
-  useEffect(() => {
-    void recorder.ask();
-  }, [recorder]);
+  useEffect(() => recorder.ask(), [recorder]);
 
   return recorder;
 }
