@@ -3,18 +3,18 @@ import { answering, signedIn } from '../testing';
 
 import { getNotificationsCount, postInteractionSocial } from './requests';
 
-const counter = (model: string, instance: number | null, dcount: number) => ({
+const counter = (model: string, instance: number | undefined, dcount: number) => ({
   model,
   instance,
   dcount,
 });
 const counted = (...data: unknown[]) => ({ body: { status: 'success', data } });
 
-const both = [counter('news', 3, 5), counter('event', null, 2)];
+const both = [counter('news', 3, 5), counter('event', undefined, 2)];
 
 test.each([
   ['one counter replaces its own', [counter('news', 3, 0)], [counter('news', 3, 0), both[1]]],
-  ['an unknown counter is not added', [counter('albums', null, 4)], both],
+  ['an unknown counter is not added', [counter('albums', undefined, 4)], both],
   ['no counter changes nothing', [], both],
   ['several replace the list', [both[1], both[1]], [both[1], both[1]]],
 ])('%s', async (_, answer, expected) => {

@@ -23,10 +23,10 @@ export const getNewsCategories = request('NEWS_CATEGORIES', () => ({
   take: listOf<NewsCategory>,
 }));
 
-/** The server writes null or an empty text for what an item does not have. */
+/** The server can write an empty text for what an item does not have. */
 const withoutGaps = <Item extends object>(item: Item) =>
   Object.fromEntries(
-    Object.entries(item).filter(([, value]) => value !== null && value !== ''),
+    Object.entries(item).filter(([, value]) => value !== undefined && value !== ''),
   ) as Item;
 
 export const publicationOf = <Item extends PublicationItem>(answer: unknown) => {

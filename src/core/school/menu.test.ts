@@ -8,7 +8,7 @@ test('menu items are found by route and exact instance', () => {
   ];
   expect(getMenuId(menu, 'News', null)).toBe(2);
   expect(getMenuId(menu, 'News', '3')).toBeNull();
-  expect(getMenuId(menu, 'Events', null)).toBeNull();
+  expect(getMenuId(menu, 'Events', null)).toBe(3);
 });
 
 test('a pop-up is shown only as often as it may', () => {

@@ -10,7 +10,7 @@ export const getMenuId = (
   route: string,
   instance: ModuleInstance,
 ): Id | null =>
-  menu?.find((item) => item.route === route && item.instance === instance)?.id ?? null;
+  menu?.find((item) => item.route === route && (item.instance ?? null) === instance)?.id ?? null;
 
 /** The pop-up that a screen is to show: the first that the user has not seen often enough. */
 export const getPopUpInfo = (popups: SchoolPopup[] | null | undefined, route: string) =>

@@ -9,12 +9,20 @@ import type { Step } from '../store/store';
 import { menuLayout } from './menu';
 import type { MenuItem, ModuleDisplayName, SchoolSettings } from './types';
 
+/** A school without a menu layout says so with null, which the screens tell from the default. */
+function settingsOf(answer: unknown) {
+  const settings = recordOf<Partial<SchoolSettings>>(answer);
+  return settings && 'menu_app' in settings
+    ? { ...settings, menu_app: settings.menu_app ?? null }
+    : settings;
+}
+
 export const getSchools = request('SCHOOLS', (id: Id) => ({
   get: ({ token, headquarter }) =>
     `${APIRoutes.SCHOOLS}${id}/${token ? `?headquarter=${headquarter}` : ''}`,
   timed: true,
   as: 'anyone',
-  take: recordOf<Partial<SchoolSettings>>,
+  take: settingsOf,
 }));
 
 const menuRequest = (operation: 'PROFILE_MENU' | 'HOME_MENU' | 'MENU_TAB', usual = '') =>

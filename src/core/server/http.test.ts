@@ -2,6 +2,21 @@ import { answering } from '../testing';
 
 import { ApiClient, isFailedAnswer, Multipart, TimedApiClient } from './http';
 
+test('a null member of an answer reads as a missing one, and takes the place of the held one', async () => {
+  answering({
+    status: 200,
+    body: { name: null, people: [null, { name: null }], page: { next: null } },
+  });
+  const taken = await ApiClient.get('/es/x/');
+  expect({ name: 'Coro', ...(taken as object) }).toStrictEqual({
+    name: undefined,
+    people: [null, { name: undefined }],
+    page: { next: undefined },
+  });
+  answering({ status: 200, body: null });
+  expect(await TimedApiClient.get('/es/x/')).toMatchObject({ isError: false, data: null });
+});
+
 const failures = [
   ['an error status', { status: 500, body: { detail: 'no' } }],
   ['an empty body', { status: 200 }],

@@ -76,6 +76,20 @@ function logFailure(method: Method, address: string, reason: unknown) {
   console.warn(`${method} ${withoutQuery(address)} failed: ${reason}`);
 }
 
+/**
+ * An answer as the app takes it. Servers write null for what they do not know; in a record that means
+ * the same as a missing member. The key stays, so that the member replaces the one that was held.
+ */
+export function withoutNulls<Answer>(answer: Answer): Answer {
+  if (typeof answer !== 'object' || answer === null) return answer;
+  const isList = Array.isArray(answer);
+  const members = answer as Record<string, unknown>;
+  for (const [name, value] of Object.entries(members))
+    if (value !== null) withoutNulls(value);
+    else if (!isList) members[name] = undefined;
+  return answer;
+}
+
 /** The answers of failed JSON requests, with the reason of each. */
 const failures = new WeakMap<object, unknown>();
 
@@ -100,7 +114,7 @@ async function sendPlain(
     ? await fetchWithProgress(address, sent, onProgress)
     : await fetch(address, { ...NO_COOKIES, ...sent });
   if (response.status === 204 && !(body instanceof Multipart)) return 204;
-  const answer: unknown = await response.json();
+  const answer: unknown = withoutNulls(await response.json());
   if (!response.ok) throw answer;
   return answer;
 }
@@ -162,7 +176,7 @@ export const ApiClient = {
 
 function parsed(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return text;
   }

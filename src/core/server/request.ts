@@ -1,3 +1,4 @@
+import { emit } from '../events';
 import { sessionOf, type Session } from '../session/slice';
 import type { Operation } from '../store/actionTypes';
 import type { CoreState, Step } from '../store/store';
@@ -76,6 +77,8 @@ export type Asked<Data> = Target & {
    * name sets requests apart that do not replace each other.
    */
   latest?: true | string;
+  /** The board, by its route, on which its success changes something: lists and the home hear of it. */
+  changes?: string;
   /** Breaks the request off; its answer then counts as late. */
   signal?: AbortSignal;
   /** Told how far a form is that brings files; not for a timed request. */
@@ -187,6 +190,7 @@ export function request<Args extends unknown[], Data = unknown>(
       }
       const envelope = success(data);
       dispatch({ type: `${operation}_REQUEST_SUCCESS`, data: envelope, ...context });
+      if (asked.changes) emit('boardChanged', asked.changes);
       return envelope;
     };
 }
@@ -208,6 +212,8 @@ interface Question {
   form?: FormParts;
   /** The body takes the place of what the server has. */
   replaces?: boolean;
+  /** As in `Asked`. */
+  changes?: string;
   signal?: AbortSignal;
   as?: Exclude<Sender, 'anyone'>;
 }
@@ -228,6 +234,7 @@ export function lookUp(
     json,
     form,
     replaces,
+    changes,
     signal,
     as = 'member',
   }: Question & { take?: Take<unknown> } = {},
@@ -239,7 +246,9 @@ export function lookUp(
       body === undefined
         ? TimedApiClient.get(path, token, headquarter, signal)
         : TimedApiClient[replaces ? 'put' : 'post'](path, body, token, headquarter, signal);
-    return taken(await forWhoAsked(asking, getState), take);
+    const answer = taken(await forWhoAsked(asking, getState), take);
+    if (changes && !answer.isError) emit('boardChanged', changes);
+    return answer;
   };
 }
 
@@ -250,12 +259,18 @@ export function lookUp(
 export const deleteAt =
   (
     path: string,
-    { json, as = 'member', take }: Pick<Question, 'json' | 'as'> & { take?: Take<unknown> } = {},
+    {
+      json,
+      changes,
+      as = 'member',
+      take,
+    }: Pick<Question, 'json' | 'changes' | 'as'> & { take?: Take<unknown> } = {},
   ): Step<Promise<boolean>> =>
   async (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);
     const asking = TimedApiClient.delete(path, json, token, headquarter);
     const answer = await forWhoAsked(asking, getState);
-    if (answer.isError) return false;
-    return answer.status === 204 || take?.(answer.data) !== undefined;
+    const isDone = !answer.isError && (answer.status === 204 || take?.(answer.data) !== undefined);
+    if (changes && isDone) emit('boardChanged', changes);
+    return isDone;
   };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
+import { withoutNulls } from '@/core/server/http';
 import { createSocketClient } from '@/core/server/socket';
 import type { CoreState } from '@/core/store/store';
 
@@ -21,7 +22,7 @@ const WITHOUT_MESSAGE = ['WS_CONFIMATION_MESSAGE', 'WS_NEW_GROUP'];
 /** A frame that the app can read; others count as never sent. */
 function frameIn(text: string): SocketFrame | undefined {
   try {
-    const frame = JSON.parse(text);
+    const frame = withoutNulls(JSON.parse(text));
     const isWhole = WITHOUT_MESSAGE.includes(frame?.type) || frame?.data?.id != null;
     return isWhole ? frame : undefined;
   } catch {

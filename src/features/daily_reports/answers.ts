@@ -35,9 +35,13 @@ export function answersOf({ questions = [], questions2 }: DailyReport): AskedQue
   });
 }
 
+/** The school wants its questions back with null where nothing is said. */
+const asItCame = <Question extends object>(question: Question): Question =>
+  JSON.parse(JSON.stringify(question, (_, value) => (value === undefined ? null : value)));
+
 /** How the answers are sent: those in words apart from the others. */
 export const sentAnswers = (questions: AskedQuestion[]) => ({
-  questions: questions.filter((question) => !isOpen(question)),
+  questions: questions.filter((question) => !isOpen(question)).map(asItCame),
   questions2: questions.flatMap(({ id: question, response }): DailyReportOpenAnswer[] =>
     response === undefined ? [] : [{ question, response }],
   ),

@@ -13,6 +13,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
 import * as EventsActions from './requests';
@@ -41,6 +42,7 @@ export function useEvent(
     deleteEvents,
   } = useActions(EventsActions);
   const mounted = useMounted();
+  const isStillHere = useStillHere();
 
   const loadGuests = useStable(async (event: EventItem) => {
     if (onlyPrivate && !event.private) return;
@@ -75,6 +77,7 @@ export function useEvent(
   const [answering, answer] = useBusy(async (attends: boolean) => {
     if (item.id === undefined) return;
     if (!succeeded(await putEventsSendGuest(item.id, attends), name_plural)) return;
+    if (!isStillHere()) return;
     void reload();
     showAlert('¡Respuesta Confirmada!', attends ? 'Asistirás al evento' : 'No asistirás al evento');
   });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -13,6 +12,7 @@ import type { CoreState } from '@/core/store/store';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
 import * as GalleryActions from './requests';
@@ -30,7 +30,7 @@ function useAlbumMedia({ id, media_id, comment_media }: OpenedAlbum, name_plural
   const held = useSelector(({ gallery }: StateWithGallery) => inAlbum(gallery, id));
   const heldNow = () => inAlbum(getState().gallery, id);
   const can_comment = useSelector(({ user }: CoreState) => user.member?.headquarters?.gallery);
-  const navigation = useNavigation();
+  const isStillHere = useStillHere();
   const mounted = useMounted();
 
   const loadMore = useStable(async (again = false) => {
@@ -59,7 +59,7 @@ function useAlbumMedia({ id, media_id, comment_media }: OpenedAlbum, name_plural
     if (media_id === undefined || wasOpened.current) return;
     wasOpened.current = true;
     albumMediaSelected();
-    if (navigation.isFocused()) open(media_id, comment_media);
+    if (isStillHere()) open(media_id, comment_media);
   };
   const ask: AskPage<MediaItem> = async (_, page) => {
     const answer = await getGalleryAlbumDetailMedia(id, page, media_id);

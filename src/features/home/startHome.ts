@@ -5,6 +5,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { postInteractionSocial } from '@/core/notifications/requests';
 import { menuLayout } from '@/core/school/menu';
 import { getLayoutMenus } from '@/core/school/requests';
+import { withoutNulls } from '@/core/server/http';
 import { SocketClient } from '@/core/server/socket';
 import { instanceNumber } from '@/core/session/instances';
 import { closeSession } from '@/core/session/logout';
@@ -50,7 +51,7 @@ export const refreshHome = (): Step<Promise<void>> => async (dispatch, getState)
 /** The id of the chat message that a frame of the school's socket brings. */
 function messageIn(frame: string) {
   try {
-    const { type, data } = JSON.parse(frame);
+    const { type, data } = withoutNulls(JSON.parse(frame));
     return type === 'WS_INCOMMING_MESSAGE' ? data?.id : undefined;
   } catch {
     return undefined;

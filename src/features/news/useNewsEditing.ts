@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { confirm, showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
@@ -7,6 +5,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import * as NewsActions from './requests';
 import type { OpenNews } from './slice';
@@ -21,7 +20,7 @@ export function useNewsEditing(
   reload_index: (() => void) | undefined,
   onDeleted: () => void,
 ) {
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const { deleteNews } = useActions(NewsActions);
   const { id } = item;
   const { name_plural, name_singular } = names;
@@ -32,7 +31,7 @@ export function useNewsEditing(
     const leave = () => {
       if (reload_index) reload_index();
       else emit('boardChanged', RouteNames.NEWS);
-      if (isFocused()) onDeleted();
+      if (isStillHere()) onDeleted();
     };
     const [message, onClose] =
       status === 'success'

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -12,6 +11,7 @@ import { sameId } from '@/core/store/lists';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import * as InvoicesActions from './requests';
@@ -26,7 +26,7 @@ export function useInvoice(
   const { getInvoiceDetail, selectInvoice } = useActions(InvoicesActions);
   const held = useSelector(({ payments }: StateWithPayments) => payments.payment);
   const mounted = useMounted();
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const leave = useWayBack();
 
   const load = useStable(async (id?: Id) => {
@@ -42,7 +42,7 @@ export function useInvoice(
   // The result of a payment can come after the notification that closed the payment page, and what
   // the school refuses has mostly been paid or cancelled by somebody else.
   useAppEvent('boardChanged', (changed) => {
-    if (changed === RouteNames.PAYMENT_METHODS && isFocused())
+    if (changed === RouteNames.PAYMENT_METHODS && isStillHere())
       void load(opened.invoice_id ?? held.id);
   });
 

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
@@ -9,6 +7,7 @@ import { useActions } from '@/core/store/actions';
 import { dialog } from '@/platform/dialog';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
@@ -26,7 +25,7 @@ const isRefusal = ({ response }: RequestFailure) => response !== undefined && re
 /** What can be done with an open bill, one thing at a time. `value` is what its author has written. */
 export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: string) {
   const { putInvoice, payOnline } = useActions(InvoicesActions);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const backToBoard = useBackToBoard();
   const [busy, run] = useBusy((work: () => Promise<void>) => work());
   const mounted = useMounted();
@@ -55,7 +54,7 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
   const pay = () =>
     run(async () => {
       const answer = await payOnline(invoice.id);
-      if (!mounted.current || !isFocused()) return;
+      if (!isStillHere()) return;
       if (answer.isError) return tellFailure(answer.error, refusalOf(answer.error));
       const { data: url_pay_online, invoiceId: invoice_id } = answer.data;
       navigateTo(PAYMENT_METHODS_PAY, { url_pay_online, invoice_id });

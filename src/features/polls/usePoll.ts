@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -8,6 +7,7 @@ import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useStable } from '@/ui/hooks/useStable';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useOpenItem } from '@/ui/publications/useOpenItem';
 
@@ -20,7 +20,7 @@ import { takesAnswers } from './standing';
 export function usePoll(id: Id | null) {
   const { name_plural, name_singular } = useMenuNames(RouteNames.POLLS);
   const { getPollsDetail } = useActions(PollsActions);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const leave = useWayBack();
 
   const refuse = useStable(() =>
@@ -31,10 +31,10 @@ export function usePoll(id: Id | null) {
       const answer = await getPollsDetail(poll);
       const isOver =
         answer.status === 'success' && (answer.data.user_answered || !takesAnswers(answer.data));
-      if (isOver && isFocused()) refuse();
+      if (isOver && isStillHere()) refuse();
       return answer;
     },
-    [getPollsDetail, isFocused, refuse],
+    [getPollsDetail, isStillHere, refuse],
   );
   const { item, loading } = useOpenItem<OpenPoll>({
     id: id ?? undefined,

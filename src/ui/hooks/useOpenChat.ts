@@ -1,19 +1,18 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id, TimedResult } from '@/core/server/http';
 
 import { useBusy } from './useBusy';
+import { useStillHere } from './useStillHere';
 
 /**
  * Opens the conversation for which the given step asks, with a text to begin with; one at a time. Where the user has gone on
  * already, he stays.
  */
 export function useOpenChat() {
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   return useBusy(async (ask: () => Promise<TimedResult<{ id: Id }>>, init_message?: string) => {
     const { data: group } = await ask();
-    if (group && isFocused()) navigateTo(RouteNames.CHATS_DETAIL, { group, init_message });
+    if (group && isStillHere()) navigateTo(RouteNames.CHATS_DETAIL, { group, init_message });
   });
 }

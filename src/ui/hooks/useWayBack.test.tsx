@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
-import { navigateTo, rootNavigation } from '@/core/navigation';
+import { navigateTo, rootNavigation, useParams } from '@/core/navigation';
 
 import { useWayBack } from './useWayBack';
 
@@ -32,4 +32,30 @@ test('what was deleted while the user went on is not found again', async () => {
   // A second call finds nothing to close.
   await act(async () => leave());
   expect(shown()).toEqual(['Album', 'Comments']);
+});
+
+test('what is answered late does not close another record in the same screen', async () => {
+  const leaving = new Map<string, () => void>();
+  const Record = ({ id }: { id: string }) => {
+    leaving.set(id, useWayBack());
+    return null;
+  };
+  const Detail = () => {
+    const { id } = useParams('Detail' as never) as { id: string };
+    return <Record key={id} id={id} />;
+  };
+  render(
+    <NavigationContainer ref={rootNavigation}>
+      <Navigator>
+        <Screen name="List" component={() => null} />
+        <Screen name="Detail" component={Detail} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigateTo('Detail', { id: 'a' }));
+  await act(async () => navigateTo('Detail', { id: 'b' }));
+  await act(async () => leaving.get('a')!());
+  expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'Detail', params: { id: 'b' } });
+  await act(async () => leaving.get('b')!());
+  expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'List' });
 });

@@ -7,14 +7,18 @@ import { useActions } from '@/core/store/actions';
 
 import { useBackToBoard } from '../publishing/useBackToBoard';
 
+import { useMounted } from './useMounted';
+
 /**
  * The way back of a screen that can close by itself. Where the user has gone on already he stays, and
- * does not find the screen again.
+ * does not find the screen again. At another record in the same screen nothing happens.
  */
 export function useWayBack() {
   const { isFocused } = useNavigation();
   const closeUnseen = useBackToBoard(1);
+  const mounted = useMounted();
   return () => {
+    if (!mounted.current) return;
     if (isFocused()) navigateToBack();
     else closeUnseen();
   };

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -11,6 +10,7 @@ import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { TabStrip } from '@/ui/frame/TabStrip';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { UploadMeter } from '@/ui/publishing/UploadMeter';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 
@@ -29,13 +29,13 @@ export function ComplaintsScreen() {
   const pages = useComplaints(names.name_plural);
   useFreshBoard(COMPLAINTS, pages);
   const popup = useSchoolPopup(COMPLAINTS);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const [tab, setTab] = useState(0);
 
   const leave = () => {
     if (pages.loading) return;
     void getComplaints();
-    if (isFocused()) navigateToBackOrHome();
+    if (isStillHere()) navigateToBackOrHome();
   };
   const form = useComplaintForm(names, (hadMessage) => {
     setTab(0);

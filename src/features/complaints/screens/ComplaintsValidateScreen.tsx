@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -12,6 +11,7 @@ import { FormLogin } from '@/ui/fields/FormLogin';
 import { ConfirmPage } from '@/ui/frame/ConfirmPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { isNameOf } from '../isNameOf';
 
@@ -24,7 +24,7 @@ export function ComplaintsValidateScreen() {
   const { name_plural } = useMenuNames(COMPLAINTS);
   const profile = useSelector(({ user }: CoreState) => user.profile);
   const { postLoginConfirmation, complaintsSelected } = useActions();
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
 
@@ -36,7 +36,7 @@ export function ComplaintsValidateScreen() {
       );
     const { status } = await postLoginConfirmation({ username, password });
     // Who has gone back meanwhile has thought better of it.
-    if (!isFocused()) return;
+    if (!isStillHere()) return;
     if (status !== 'success') return showAlert(LOGIN_ALERT_TITLE, LOGIN_ALERT_FAIL);
     if (complaint_id == null) {
       navigateTo(COMPLAINTS_LIST);

@@ -1,6 +1,6 @@
 import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/events';
-import { navigateTo, navigateToBackInit, useParams } from '@/core/navigation';
+import { navigateTo, navigateToBackInit, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -19,7 +19,14 @@ const { DIRECTORY, DIRECTORY_APPOINTMENT_DETAIL, DIRECTORY_APPOINTMENT_LIST } = 
 
 /** What the host has asked for, until everybody has answered. */
 export function AppointmentSummaryScreen() {
-  const { appointment_id, fromDirectory } = useParams(DIRECTORY_APPOINTMENT_DETAIL);
+  const opened = useParams(DIRECTORY_APPOINTMENT_DETAIL);
+  return <AppointmentSummary key={String(opened.appointment_id)} {...opened} />;
+}
+
+function AppointmentSummary({
+  appointment_id,
+  fromDirectory,
+}: ParamsOf<typeof DIRECTORY_APPOINTMENT_DETAIL>) {
   const { appointment } = useAppointment(appointment_id);
   const { name_plural } = useBoardNames(DIRECTORY);
   const { postAssistance } = useActions(AppointmentsActions);

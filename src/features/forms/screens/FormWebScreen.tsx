@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,6 +14,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import * as FormsActions from '../requests';
 
@@ -33,11 +33,11 @@ function FormPage({ pk }: { pk: Id }) {
   const ask = useCallback(() => getForm(pk), [getForm, pk]);
   const { data, loading, failed, reload } = useAnswer(ask);
 
-  const navigation = useNavigation();
+  const isStillHere = useStillHere();
   const [leaving, leave] = useBusy(async () => {
     await validateForm(pk);
     emit('boardChanged', POLLS_FORMS);
-    if (navigation.isFocused()) navigateTo(POLLS_FORMS);
+    if (isStillHere()) navigateTo(POLLS_FORMS);
   });
   // What the user has written stays in the page meanwhile.
   useHardwareBack(() => navigateTo(HOME));

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { showAlert } from '@/core/alerts';
@@ -14,6 +13,7 @@ import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { FormRow } from '../components/FormRow';
 import * as FormsActions from '../requests';
@@ -37,10 +37,10 @@ export function FormsListScreen() {
   useEffect(() => void viewMenu(), [viewMenu]);
   useHardwareBack(() => navigateTo(HOME));
 
-  const navigation = useNavigation();
+  const isStillHere = useStillHere();
   const open = useStable(async (id: FormItem['id']) => {
     const { data, isError } = await checkForm(id);
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (isError) return showAlert(name_plural);
     if (Number(data.status) !== 1) return navigateTo(POLLS_FORMS_DETAIL, { pk: id });
     showAlert(name_plural, 'Ya realizaste este formulario');

@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { succeeded } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
@@ -14,7 +13,7 @@ import * as GalleryActions from '../requests';
 /** Creates an album, which appears at once or when its author wants, and leads to its photos. */
 export function GalleryAlbumPublishScreen() {
   const { form } = useParams(RouteNames.GALLERY_CREATE_ALBUM_PUBLISH);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const { postGalleryAlbumCreate } = useActions(GalleryActions);
   const backToBoard = useBackToBoard();
   const schedule = useSchedule();
@@ -23,7 +22,7 @@ export function GalleryAlbumPublishScreen() {
     const record = { ...form, ...schedule.datedValues };
     const answer = await postGalleryAlbumCreate(record, signal);
     if (!succeeded(answer, 'Nuevo Álbum')) return;
-    const stays = isFocused();
+    const stays = isStillHere();
     // Whoever came back to the form would create the album a second time.
     backToBoard();
     if (stays)

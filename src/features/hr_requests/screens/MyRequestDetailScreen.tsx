@@ -27,7 +27,7 @@ import { APPROVED, FORM_COMPONENTS, type HrRequest, LAPSED, REFUSED } from '../t
 /** What a list knows of a request comes before what its detail says. */
 function joined(listed?: HrRequest, detail?: HrRequest): HrRequest | undefined {
   if (!listed || !detail) return listed ?? detail;
-  const known = Object.entries(listed).filter(([, value]) => value !== null && value !== '');
+  const known = Object.entries(listed).filter(([, value]) => value != null && value !== '');
   // It can have been decided since.
   return { ...detail, ...Object.fromEntries(known), status: detail.status ?? listed.status };
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -14,6 +13,7 @@ import { CachedImage } from '@/ui/base/CachedImage';
 import { Tap } from '@/ui/base/Tap';
 import { FileLine } from '@/ui/files/FileLine';
 import { PdfWindow } from '@/ui/files/PdfWindow';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 interface Props {
   file: string;
@@ -56,7 +56,7 @@ function PdfAttachment({ file, opens }: Omit<Props, 'extension'>) {
 }
 
 function MediaAttachment({ file, opens }: Omit<Props, 'extension'>) {
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const videoPicture = useSelector(({ school }: CoreState) => school.image_video_gallery);
   const open = () =>
     navigateTo(RouteNames.GALLERY_OLD_PREVIEW, {
@@ -66,7 +66,7 @@ function MediaAttachment({ file, opens }: Omit<Props, 'extension'>) {
 
   const openAtOnce = useEffectEvent(() => {
     // The user can have gone on while the notification was loading.
-    if (opens && isFocused()) open();
+    if (opens && isStillHere()) open();
   });
   useEffect(() => openAtOnce(), []);
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
@@ -10,17 +9,18 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { TITLE } from '../useProfileSaving';
 
 /** The way to a new password. A company lets its people choose one once a day. */
 export function SecuritySection({ corporate }: { corporate: boolean }) {
   const { mayChangePassword } = useActions(PasswordActions);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const [busy, validateUser] = useBusy(async () => {
     if (corporate) {
       const answer = await mayChangePassword();
-      if (answer.isError || !isFocused()) return;
+      if (answer.isError || !isStillHere()) return;
       if (!Number(answer.data.status))
         return showAlert(TITLE, 'Ya cambiaste la contraseña, vuelve a intentarlo en 24 horas');
     }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -14,6 +13,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { EyeButton } from '@/ui/fields/EyeButton';
 import { ConfirmPage } from '@/ui/frame/ConfirmPage';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { useHomeOnBack } from '../useHomeOnBack';
 
@@ -23,12 +23,12 @@ export function ProfileValidateScreen() {
   const { postLoginConfirmation } = useActions();
   const [password, setPassword] = useState('');
   const [seePassword, setSeePassword] = useState(true);
-  const navigation = useNavigation();
+  const isStillHere = useStillHere();
   useHomeOnBack();
 
   const [loading, confirm] = useBusy(async () => {
     const { status } = await postLoginConfirmation({ username, password });
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (status === 'success') navigateTo(RouteNames.PROFILE_EDIT, { ok: true });
     else showAlert(LoginStrings.LOGIN_ALERT_TITLE, 'Contraseña incorrecta');
   });

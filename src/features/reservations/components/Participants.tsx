@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -20,6 +19,7 @@ import { Tap } from '@/ui/base/Tap';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useOpenChat } from '@/ui/hooks/useOpenChat';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import * as BookingActions from '../bookingRequests';
 import type { InviteForm } from '../bookingRequests';
@@ -121,13 +121,13 @@ interface ChatProps extends Pick<Props, 'reserved_id' | 'title' | 'host'> {
 function ChatButton({ reserved_id, title, host, guests }: ChatProps) {
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   const { getChat, getReservationChat } = useActions(BookingActions);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const [opening, openChat] = useOpenChat();
   const [guest] = guests;
 
   const [asking, openGroup] = useBusy(async () => {
     const { data } = await getReservationChat(reserved_id);
-    if (!data || !isFocused()) return;
+    if (!data || !isStillHere()) return;
     if (data.chat) return navigateTo(RouteNames.CHATS_DETAIL, { group: data.chat });
     navigateTo(RouteNames.CHATS_CREATE, {
       is_diffusion: false,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -13,6 +12,7 @@ import { PillButton } from '@/ui/base/PillButton';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { ChoiceField } from '@/ui/publishing/ChoiceField';
 import { useSending } from '@/ui/publishing/useSending';
@@ -35,7 +35,7 @@ const emptyForm = { addressee: '', addressed_to: '', chosenSalary: '', salary: '
 export function WorkCertificateFormScreen() {
   const { createCertificate } = useActions(CertificateActions);
   const { name_plural } = useMenuNames(RouteNames.CERTIFICATES);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const [form, setForm] = useState(emptyForm);
   const [isConfirming, setConfirming] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -54,7 +54,7 @@ export function WorkCertificateFormScreen() {
     if (!data.certificate) return showAlert(name_plural, 'error al guardar la solicitud');
     setForm(emptyForm);
     const { pdf } = data.certificate;
-    if (isFocused()) navigateTo(RouteNames.CERTIFICATES_GENERATE_PDF, { data_pdf: pdf });
+    if (isStillHere()) navigateTo(RouteNames.CERTIFICATES_GENERATE_PDF, { data_pdf: pdf });
   });
   const confirm = () => {
     setConfirming(false);

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { showAlert, succeeded } from '@/core/alerts';
 import { emit } from '@/core/events';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { GLOBAL_STRS } from '@/core/strings';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
@@ -18,7 +17,7 @@ const { YEARBOOK, YEARBOOK_ADD_MEDIA, YEARBOOK_CREATE_PUBLISH } = RouteNames;
 /** Creates a yearbook, which appears at once or when its author wants, and leads to its photos. */
 export function YearBookPublishScreen() {
   const { form } = useParams(YEARBOOK_CREATE_PUBLISH);
-  const { isFocused } = useNavigation();
+  const isStillHere = useStillHere();
   const { postYearBookCreate } = useActions(YearbookActions);
   const backToBoard = useBackToBoard();
   const schedule = useSchedule();
@@ -27,7 +26,7 @@ export function YearBookPublishScreen() {
     const record = { ...form, ...schedule.datedValues };
     const answer = await postYearBookCreate(record, signal);
     if (!succeeded(answer, 'Crear Anuario', GLOBAL_STRS.SERVER_ERROR)) return;
-    const stays = isFocused();
+    const stays = isStillHere();
     // Whoever came back to the form would create the yearbook a second time.
     backToBoard();
     emit('boardChanged', YEARBOOK);

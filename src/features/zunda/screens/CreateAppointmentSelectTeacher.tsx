@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { navigateTo, useParams } from '@/core/navigation';
@@ -7,6 +6,7 @@ import { useActions } from '@/core/store/actions';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { PlatformPage } from '../components/PlatformPage';
 import { TeacherHead } from '../components/TeacherHead';
@@ -22,14 +22,14 @@ export function CreateAppointmentSelectTeacher() {
   const booking = useParams(ZUNDA_CREATE_APPOINTMENT_SELECT_TEACHER);
   const { getDisponibilityTeacher } = useActions(ZundaActions);
   const { loading, assignments } = useChildAssignments(booking.CodigoMatricula);
-  const navigation = useNavigation();
+  const isStillHere = useStillHere();
   const [chosen, setChosen] = useState<ZundaStudentAssignment>();
 
   const [busy, choose] = useBusy(async (assignment: ZundaStudentAssignment) => {
     setChosen(assignment);
     const { codigoAsignatura, nombreAsignatura, codigoProfesor, nombreProfesor } = assignment;
     await getDisponibilityTeacher(codigoProfesor);
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     navigateTo(ZUNDA_CREATE_APPOINTMENT_SELECT_TURN, {
       ...booking,
       codigoAsignatura,

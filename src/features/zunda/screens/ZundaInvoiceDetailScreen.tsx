@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -14,6 +13,7 @@ import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { PlatformPage } from '../components/PlatformPage';
 import { refusalOf } from '../consume';
@@ -27,7 +27,7 @@ const { ZUNDA_PARENT_DETAIL_PAYMENT, ZUNDA_PAY } = RouteNames;
 /** An invoice with the way to its payment. */
 export function ZundaInvoiceDetailScreen() {
   const { invoice_id } = useParams(ZUNDA_PARENT_DETAIL_PAYMENT);
-  return useIsGiven(invoice_id) && <Invoice />;
+  return useIsGiven(invoice_id) && <Invoice key={String(invoice_id)} />;
 }
 
 function Invoice() {
@@ -37,7 +37,7 @@ function Invoice() {
   const { paymentGateway, CodigoUsuario } = useSelector(
     ({ zunda }: StateWithZunda) => zunda.teacher,
   );
-  const navigation = useNavigation();
+  const isStillHere = useStillHere();
   const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
   const { data: invoice, loading, reload } = usePlatformAnswer(ask);
 
@@ -49,7 +49,7 @@ function Invoice() {
       return showAlert('Atención.', text);
     }
     const answer = await getPaymentPage(invoice_id, CodigoUsuario);
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     const refusal = refusalOf(answer);
     if (answer.status === 'success') navigateTo(ZUNDA_PAY, { url_pay_online: answer.data });
     else if (refusal) showAlert('Atención.', refusal);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -18,6 +17,7 @@ import { Separator } from '@/ui/base/Separator';
 import { Spinner } from '@/ui/base/Spinner';
 import { TabMenu } from '@/ui/frame/TabMenu';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { Container } from '../components/Container';
 import * as SignInActions from '../signIn';
@@ -33,7 +33,7 @@ const WRONG_ACCOUNT =
 export function ZundaLoginScreen() {
   const { name_singular, name_plural } = usePlatformNames();
   const { signInToPlatform, userHasPermission } = useActions(SignInActions);
-  const navigation = useNavigation();
+  const isStillHere = useStillHere();
 
   const openHome = () => {
     if (userHasPermission(CAN_BE_TEACHER)) navigateTo(ZUNDA_TEACHER);
@@ -44,7 +44,7 @@ export function ZundaLoginScreen() {
   const [busy, signIn] = useBusy(async () => {
     const outcome = await signInToPlatform();
     // Who has gone on to another module is not called back.
-    if (!navigation.isFocused()) return;
+    if (!isStillHere()) return;
     if (outcome === 'refused') showAlert(name_singular, WRONG_ACCOUNT);
     if (outcome === 'success') openHome();
   });
