@@ -38,10 +38,11 @@ test('a mother reads the grades of the child and subject that the screen names',
   await button(page, 'Volver').click();
 
   // Nothing of the other child shows while the answer is on its way.
-  school.answerNext('GET', PLATFORM, { delay: 1500 });
+  const show = school.holdNext('GET', PLATFORM);
   await card(page, 'Sofía Ruiz').click();
   await expect(page.getByLabel('Cargando')).toBeVisible();
   await expect(card(page, 'Lenguaje')).toBeHidden();
+  show();
   await card(page, 'Matemáticas').click();
 
   await expect(button(page, 'Periodo: 3')).toBeVisible();
@@ -50,12 +51,14 @@ test('a mother reads the grades of the child and subject that the screen names',
   await expect(page.getByText('Exposición')).toBeHidden();
 
   // The answer about the former period comes last.
-  school.answerNext('GET', PLATFORM, { delay: 2000 });
+  const release = school.holdNext('GET', PLATFORM);
   const late = page.waitForResponse((answer) => answer.url().endsWith('periodo=4'));
   await choose(page, 'Periodo: 3', '4');
+  await expect.poll(() => school.requests.some(({ query }) => query.periodo === '4')).toBe(true);
   await choose(page, 'Periodo: 4', '1');
   await expect(page.getByText('Exposición')).toBeVisible();
-  await late;
+  release();
+  await (await late).finished();
   await expect(page.getByText('Exposición')).toBeVisible();
 });
 
@@ -68,9 +71,10 @@ test('a mother books an appointment with a teacher', async ({ page, school }) =>
 
   // Only the first teacher counts, whose hours are still being asked for.
   await expect(card(page, 'Matemáticas')).toBeVisible();
-  school.answerNext('GET', PLATFORM, { delay: 3000 });
+  const release = school.holdNext('GET', PLATFORM);
   await card(page, 'Matemáticas').click();
   await card(page, 'Laboratorio').click();
+  release();
   await expect(heading(page, 'Calendario')).toBeVisible();
   await expect(page.getByText('Matemáticas').last()).toBeVisible();
   const free = page.getByRole('radio', { name: /con contenido/ });
@@ -119,9 +123,11 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await expect(card(page, 'PAGADO')).toBeVisible();
 
   // A refresh that fails leaves the list; another child never shows it.
-  school.answerNext('GET', PLATFORM, { status: 500, body: {} });
+  const refuse = school.holdNext('GET', PLATFORM, { status: 500, body: {} });
   await button(page, 'Actualizar').click();
-  await expect(page.getByLabel('Cargando')).toBeHidden();
+  await expect(page.getByLabel('Cargando').first()).toBeVisible();
+  refuse();
+  await expect(page.getByLabel('Cargando')).toHaveCount(0);
   await expect(card(page, 'PAGADO')).toBeVisible();
   school.answerNext('GET', PLATFORM, { status: 500, body: {} });
   await choose(page, /Sofía Ruiz/, 'Mateo Ruiz');

@@ -32,6 +32,7 @@ test('a teacher calls the roll, and hears when an absence was not noted', async 
 
   await button(page, 'Asignación Académica').click();
   await page.getByPlaceholder('Buscar').fill('labor');
+  await expect(page.getByRole('button', { name: /Laboratorio/ }).first()).toBeVisible();
   await expect(page.getByRole('button', { name: /Ciencias Naturales/ })).toBeHidden();
   await page.getByPlaceholder('Buscar').fill('ciencias');
   await page
@@ -113,6 +114,9 @@ test('a teacher enters grades, which belong to the subject on the screen', async
   const grade = page.getByLabel('Saber, Evaluación escrita: nota');
   await expect(page.getByLabel('Saber, Exposición: nota')).toBeHidden();
   await expect(grade).toHaveValue(/^\d\.\d$/);
+  // The grades of all parts are sent together.
+  await expect(page.getByLabel(/^Hacer, .*: nota$/).first()).toBeVisible();
+  await expect(page.getByLabel(/^Ser, .*: nota$/).first()).toBeVisible();
   await grade.fill('bien');
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Escribe cada nota como un número');
@@ -127,13 +131,15 @@ test('a teacher enters grades, which belong to the subject on the screen', async
   await button(page, 'GUARDAR').click();
   await expect(button(page, 'GUARDAR')).toBeVisible();
   await expect.poll(() => school.requests.length).toBe(3);
-  expect(school.requests.map(({ body }) => body)).toContainEqual(
-    expect.objectContaining({
-      codigoMatricula: 20250104,
-      notaEvaluacionParcial: 4.5,
-      detalleNotas: { 'Evaluación escrita': '4.5' },
-    }),
-  );
+  await expect
+    .poll(() => school.requests.map(({ body }) => body))
+    .toContainEqual(
+      expect.objectContaining({
+        codigoMatricula: 20250104,
+        notaEvaluacionParcial: 4.5,
+        detalleNotas: { 'Evaluación escrita': '4.5' },
+      }),
+    );
 
   // Another subject begins without a period, and without the students of this one.
   for (let screen = 0; screen < 3; screen += 1) await button(page, 'Volver').click();

@@ -10,7 +10,15 @@ const PAGES = {
   list: ['Noticias', 'Manual de convivencia actualizado'],
   events: ['Eventos', 'Entrega de boletines'],
   detail: ['Noticias', 'Manual de convivencia actualizado', 'Agregar un Comentario'],
-  form: ['Noticias', 'Manual de convivencia', 'Más opciones', 'Editar', 'Imagen de portada'],
+  // The news item can be edited once it has come, with its tags.
+  form: [
+    'Noticias',
+    'Manual de convivencia',
+    'Etiquetas',
+    'Más opciones',
+    'Editar',
+    'Imagen de portada',
+  ],
   window: ['Noticias', 'Compartir', 'Compartir en APP'],
   folders: ['Circulares', 'Salidas pedagógicas'],
   circular: ['Circulares', 'Autorización para la salida', 'Marcar circular como leído'],

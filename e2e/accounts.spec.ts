@@ -11,6 +11,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { keptStore } from './device.ts';
 
 async function fill(page: Page, fields: Record<string, string>) {
   for (const [name, text] of Object.entries(fields))
@@ -66,6 +67,10 @@ test('a visitor finds the way from an empty board to a new account', async ({ pa
   // The home offers interests to a new user at once.
   await expect.poll(() => school.requests.slice(before).some(asked('/public_groups/'))).toBe(true);
 
+  const accepted = asked('/accept_policy_accept/');
+  await expect
+    .poll(() => school.requests.slice(before).find(accepted)?.query)
+    .toEqual({ username: 'lucia@familias.example' });
   const sent = school.requests.slice(before);
   expect(sent.find(asked('/signup/'))?.body).toEqual(
     Object.entries({
@@ -79,9 +84,6 @@ test('a visitor finds the way from an empty board to a new account', async ({ pa
       password_user_zunda: '',
     }).map(([name, value]) => ({ name, value })),
   );
-  expect(sent.find(asked('/accept_policy_accept/'))?.query).toEqual({
-    username: 'lucia@familias.example',
-  });
   expect(sent.find(asked('/accept_terms_and_conditions/'))).toBeUndefined();
 });
 
@@ -145,6 +147,7 @@ test('a user deletes the account after typing the password again', async ({ page
   await confirm('mama', 'mama123');
   await expect(page.getByRole('button', { name: 'CONECTA' })).toBeVisible();
   expect(deletions()).toBe(2);
+  await expect.poll(async () => (await keptStore(page)).user?.token ?? '').toBe('');
   await page.reload();
   await expect(page.getByRole('button', { name: 'CONECTA' })).toBeVisible();
 });
@@ -188,8 +191,10 @@ test.describe('at a corporate school', () => {
       const opened = page.waitForEvent('popup');
       await microsoft.click();
       const platform = await opened;
-      await platform.getByRole('link', { name: answer }).click();
-      await platform.waitForEvent('close');
+      await Promise.all([
+        platform.waitForEvent('close'),
+        platform.getByRole('link', { name: answer }).click(),
+      ]);
     };
     await choose('Cancelar');
     expect(school.requests.filter(asked('/auth_azure/'))).toEqual([]);
@@ -201,8 +206,8 @@ test.describe('at a corporate school', () => {
 
     await choose('mama');
     await atHome(page);
-    expect(school.requests.find(asked('/accept_terms_and_conditions/'))?.query).toEqual({
-      username: 'mama',
-    });
+    await expect
+      .poll(() => school.requests.find(asked('/accept_terms_and_conditions/'))?.query)
+      .toEqual({ username: 'mama' });
   });
 });

@@ -35,6 +35,7 @@ test('a teacher creates an album for some, and sends a refused photo again', asy
     .first()
     .click();
   await button(page, 'Crear álbum').click();
+  await expect(page.getByRole('heading', { name: 'Crear nuevo' })).toBeVisible();
   await button(page, 'Crear álbum').last().click();
   await button(page, 'Siguiente').click();
   await closeAlert(page, 'Nombre es requerido');
@@ -54,15 +55,17 @@ test('a teacher creates an album for some, and sends a refused photo again', asy
 
   await pickFiles(page, PHOTO, PHOTO, VIDEO);
   const comments = page.getByPlaceholder('Haz un comentario sobre esta foto.');
+  await expect(comments).toHaveCount(3);
   await comments.first().fill('El volcán');
   await comments.last().fill('El robot');
   await button(page, 'Etiquetar personas').first().click();
   await tag(page, 'Sofía Ruiz Gómez');
   await button(page, 'Hecho').last().click();
 
-  school.answerNext('POST', /\/media\/$/, { status: 500, body: {}, delay: 500 });
+  const refuse = school.holdNext('POST', /\/media\/$/, { status: 500, body: {} });
   await button(page, 'Hecho').click();
   await expect(page.getByRole('progressbar', { name: 'Subiendo' })).toBeVisible();
+  refuse();
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(page.getByText('No se pudo subir')).toHaveCount(1);
   await button(page, 'Hecho').click();

@@ -120,6 +120,7 @@ test('participants add somebody, talk, and cancel', async ({ page, school }) => 
   await button(page, 'Enviar Invitación').click();
   await closeAlert(page, 'Ha ocurrido un error');
   await button(page, 'Enviar Invitación').click();
+  await expect(button(page, 'Enviar Invitación')).toBeHidden();
   await expect(page.getByText('Andrés Cárdenas Mejía').last()).toBeVisible();
 
   await button(page, 'Estoy listo').click();
@@ -144,7 +145,7 @@ test('the agenda shows the day that was pressed last, and a notice its own appoi
   await expect(button(page, /^Avance en matemáticas/)).toBeVisible();
   await button(page, 'Mes siguiente').click();
   const days = page.getByRole('radio');
-  school.answerNext('GET', `${APPOINTMENTS}list/`, { delay: 600 });
+  const release = school.holdNext('GET', `${APPOINTMENTS}list/`);
   await days.nth(9).click();
   await expect(button(page, /^Avance en matemáticas/)).toHaveCount(0);
   await button(page, 'Mes anterior').click();
@@ -153,13 +154,15 @@ test('the agenda shows the day that was pressed last, and a notice its own appoi
     .first()
     .click();
   await expect(button(page, /^Avance en matemáticas/)).toBeVisible();
+  release();
   await button(page, /^Entrega de informes/).click();
   await expect(page.getByText('Mariana Restrepo Ángel').last()).toBeVisible();
 
   // Another appointment must not be taken for the one that stands there.
-  school.answerNext('GET', /appointments\/detail\//, { delay: 500 });
+  const show = school.holdNext('GET', `${APPOINTMENTS}detail/${NOTICE.id}/`);
   await openPush(page, NOTICE);
   await expect(button(page, 'Agregar Participantes')).toHaveCount(0);
+  show();
   await expect(page.getByText('Plan lector')).toBeVisible();
   await expect(button(page, 'Agregar Participantes')).toBeVisible();
 });
@@ -186,10 +189,11 @@ test('a notice that is opened meanwhile costs no proposal, and is not closed by 
   await button(page, 'Volver').last().click();
   await expect(button(page, 'Quitar horario 1')).toBeVisible();
 
-  school.answerNext('POST', `${APPOINTMENTS}new_proposal/`, { delay: 1500 });
+  const release = school.holdNext('POST', `${APPOINTMENTS}new_proposal/`);
   await button(page, 'Nueva propuesta de horario').click();
   await openPush(page, NOTICE);
   await expect(page.getByText('Plan lector')).toBeVisible();
+  release();
   await closeAlert(page, 'Se ha enviado la nueva propuesta de horario.');
   await expect(page.getByText('Plan lector')).toBeVisible();
   await button(page, 'Volver').last().click();

@@ -28,6 +28,7 @@ test('an organiser admits people by the codes of their invitations', async ({ pa
   await expect(page.getByText('Evento: Noche de exalumnos')).toBeVisible();
 
   await button(page, 'Ir a escanear QR').click();
+  await expect(page.getByText('Registra codigos QR de la invitacion')).toBeVisible();
   await showCode(page, '{"code":"qr-117"}');
   await closeAlert(page, 'Ingreso registrado: Tomás Ibarra León.');
   await showCode(page, '{"code":"qr-117"}');
@@ -44,6 +45,7 @@ test('an organiser admits people by the codes of their invitations', async ({ pa
 test('a code tells whether somebody belongs to the school', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openPaperwork(page, 'Verificar carné');
+  await expect(page.getByText('Registra codigos QR Perfil')).toBeVisible();
   await showCode(page, 'un boleto de cine');
   await closeAlert(page, 'El codigo QR no es legitimo');
   await showCode(page, '{"code":"qr-999","info":{"id":999}}');
@@ -68,11 +70,14 @@ test('the host of an event sees who was invited, and registers who comes', async
   await page.getByText(/asistirán$/).click();
   await expect(page.getByText('profesor@colegio.example')).toBeVisible();
   await button(page, 'Cargar Más').click();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(button(page, 'Cargar Más')).toBeHidden();
   await page.getByPlaceholder('Buscar Invitado').fill('valeria');
   const marks = page.getByRole('img', { name: 'Sí' });
   await expect(page.getByText('Valeria Arango Díaz', { exact: true })).toBeVisible();
-  await expect(page.getByText('Felipe Arango Ríos', { exact: true })).toBeHidden();
+  // A comment of his can stand on the page below.
+  const unsought = page.getByText('Felipe Arango Ríos', { exact: true }).filter({ visible: true });
+  await expect(unsought).toBeHidden();
   await expect(marks).toHaveCount(1);
 
   await button(page, 'Escanear QR').click();

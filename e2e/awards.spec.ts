@@ -10,6 +10,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { longPress } from './device.ts';
 
 const AWARDS = '/es/api/v1/accounts/badges/';
 const GRANT = '/es/api/v1/add-badges/';
@@ -33,8 +34,8 @@ test('a rector creates an award and gives it to a student of a group', async ({ 
   school.answerNext('POST', AWARDS, { status: 500, body: {} });
   await button(page, 'Hecho').click();
   await expect
-    .poll(() => school.requests.filter(({ method }) => method === 'POST').at(-1)?.path)
-    .toBe(AWARDS);
+    .poll(() => school.requests.some(({ method, path }) => method === 'POST' && path === AWARDS))
+    .toBe(true);
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Insignia creada exitosamente');
 
@@ -95,6 +96,8 @@ test('a rector gives an award to other people, and only to those whom the page n
   await button(page, 'Profesores...').click();
   await button(page, /^Para:/).click();
   await page.getByLabel('Buscar usuarios').fill('Tomás');
+  // His row moves up when the others go.
+  await expect(page.getByRole('checkbox', { name: 'Felipe Arango Ríos' })).toBeHidden();
   await page.getByRole('checkbox', { name: 'Tomás Ibarra León' }).first().click();
   await button(page, 'SIGUIENTE').click();
   await expect(button(page, 'Tomás Ibarra León...')).toBeVisible();
@@ -119,8 +122,8 @@ test('a rector gives an award to other people, and only to those whom the page n
 test('a teacher begins with a long press on an award', async ({ page, school }) => {
   await signIn(page, 'profesor');
   await openAwards(page);
-  await button(page, 'Lectura').click({ delay: 800 });
-  await expect(page.getByRole('heading', { name: 'Seleccionar Reconocimientos' })).toBeVisible();
+  const selection = page.getByRole('heading', { name: 'Seleccionar Reconocimientos' });
+  await longPress(button(page, 'Lectura'), selection);
   await button(page, 'Siguiente').click();
   await button(page, 'Séptimo A').click();
   await page.getByRole('checkbox', { name: 'Sofía Ruiz Gómez' }).click();

@@ -17,8 +17,10 @@ test('a parent wishes a teacher a happy birthday', async ({ page, school }) => {
     school.requests.filter(asked(`/notifications/${CAMILO}/`)).map(({ body }) => body);
   await signIn(page);
   await openCelebrations(page);
+  const camilo = button(page, /^Camilo Ortiz Vélez déjale un mensaje/);
+  await expect(camilo).toBeVisible();
   await expect(page.getByText('Tomás Ibarra León')).toBeHidden();
-  await button(page, /^Camilo Ortiz Vélez déjale un mensaje/).click();
+  await camilo.click();
   await expect(page.getByText('Hoy es su cumpleaños')).toBeVisible();
 
   const heart = page.getByRole('switch', { name: 'Me gusta' });

@@ -15,8 +15,12 @@ const bubble = (page: Page, text: string) => page.getByText(text).filter({ visib
 
 /** Chooses from the menu that a long press on a message opens. */
 async function choose(page: Page, message: Locator, entry: string) {
-  await message.click({ delay: 700 });
-  await page.getByRole('menuitem', { name: entry, exact: true }).click();
+  const item = page.getByRole('menuitem', { name: entry, exact: true });
+  await message.hover();
+  await page.mouse.down();
+  await expect(item).toBeVisible();
+  await page.mouse.up();
+  await item.click();
 }
 
 const answer = (page: Page, text: string) =>
@@ -34,8 +38,9 @@ test('messages are highlighted, shared, reported and deleted, and show who has r
 
   await choose(page, own, 'Leído');
   await expect(page.getByRole('heading', { name: 'Mensajes vistos por' })).toBeVisible();
-  await expect(page.getByText('Mariana Restrepo Ángel').last()).toBeVisible();
-  await page.getByRole('dialog').getByRole('button', { name: 'Volver' }).click();
+  const readers = page.getByRole('dialog');
+  await expect(readers.getByText('Mariana Restrepo Ángel')).toBeVisible();
+  await readers.getByRole('button', { name: 'Volver' }).click();
 
   await choose(page, others, 'Copiar');
   await expect
@@ -113,8 +118,20 @@ test('a member sees who is in a group, mutes it and leaves it', async ({ page, s
   await expect(page.getByText('Mis Chats')).toBeVisible();
 });
 
-test('the creator of a group administers it and deletes it for everybody', async ({ page }) => {
+test('the creator of a group administers it and deletes it for everybody', async ({
+  page,
+  school,
+}) => {
   await openChat(page, families, 'rectora');
+  // What the conversation asks and tells as it opens comes before the group goes.
+  await expect
+    .poll(() => school.requests.map(({ path, body }) => path + JSON.stringify(body)))
+    .toEqual(
+      expect.arrayContaining([
+        expect.stringContaining('/chats/users/'),
+        expect.stringMatching(/"VIEWED".*"messagechat"/),
+      ]),
+    );
   await button(page, 'Más opciones').click();
   await expect(page.getByRole('menuitem')).toHaveText([
     'Administrar Grupo',

@@ -109,6 +109,7 @@ test('a rector makes a group and administers it', async ({ page, school }) => {
   const [first, ...others] = group.members;
   await box(page, 'Seleccionar Todos').click();
   await button(page, 'Cargar más').click();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(button(page, 'Cargar más')).toBeHidden();
   await box(page, creator).click();
   await expect(box(page, 'Seleccionar Todos')).not.toBeChecked();

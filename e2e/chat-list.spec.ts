@@ -11,6 +11,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { longPress } from './device.ts';
 
 async function openChats(page: Page, username?: string) {
   await signIn(page, username);
@@ -26,6 +27,7 @@ const field = (page: Page) => page.getByPlaceholder('Escribe un mensaje');
 test('a chat comes up with what is new in it, and has nothing new once it was read', async ({
   page,
   browser,
+  school,
 }) => {
   await openChats(page);
   await expect(rows(page).first()).toContainText('Andrés Cárdenas');
@@ -40,14 +42,21 @@ test('a chat comes up with what is new in it, and has nothing new once it was re
   await expect(rows(page).first()).toContainText('Ya abrió la secretaría.');
   await expect(rows(page).first().getByLabel('2 sin ver')).toBeVisible();
 
+  // Only what has arrived can be deleted.
+  await expect(rector.getByLabel('Enviando', { exact: true })).toHaveCount(0);
   const mistake = rector.getByText('Ya abrió la secretaría.').filter({ visible: true });
-  await mistake.click({ delay: 700 });
-  await rector.getByRole('menuitem', { name: 'Eliminar' }).click();
+  const removal = rector.getByRole('menuitem', { name: 'Eliminar' });
+  await longPress(mistake, removal);
+  await removal.click();
   await expect(rows(page).first()).toContainText('Hola, Laura.');
   await rector.context().close();
 
+  const viewed = () =>
+    school.requests.filter(({ body }) => JSON.stringify(body ?? '').includes('"VIEWED"')).length;
+  const before = viewed();
   await rows(page).first().click();
   await expect(field(page)).toBeVisible();
+  await expect.poll(viewed).toBeGreaterThan(before);
   await hardwareBack(page);
   await expect(rows(page).first()).toContainText('Hola, Laura.');
   await expect(
@@ -73,7 +82,11 @@ test('a message is found, and so are the chats with something to read', async ({
   await expect(answer).toBeHidden();
   await openPush(page, { route: 'chats.detail', group_id: school.school.chats[2]!.id });
   await expect(answer).toBeVisible();
+  // The list loads anew when it is seen again.
+  const lists = () => school.requests.filter(asked('/chats/groups/')).length;
+  const before = lists();
   await hardwareBack(page);
+  await expect.poll(lists).toBeGreaterThan(before);
 
   school.answerNext('GET', '/es/api/v1/chats/groups/', { status: 500, body: {} });
   await button(page, 'Mensajes no leídos').click();
@@ -88,8 +101,9 @@ test('a chat is silenced and deleted', async ({ page, school }) => {
   await openChats(page);
   const chat = rows(page).filter({ hasText: 'Julián Mora' });
   const choose = async (row: typeof chat, option: string) => {
-    await row.click({ delay: 700 });
-    await page.getByRole('menuitem', { name: option }).click();
+    const entry = page.getByRole('menuitem', { name: option });
+    await longPress(row, entry);
+    await entry.click();
   };
   await choose(chat, 'Silenciar');
   await expect(chat.getByLabel('Silenciado')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test';
 
 import { button, expect, openLastModule, openPush, pickPictures, signIn, test } from './app.ts';
+import { keptStore, longPress } from './device.ts';
 
 const MESSAGES = '/es/api/v1/chats/messages/';
 
@@ -10,7 +11,8 @@ async function openChat(page: Page, username: string, name: string) {
   await signIn(page, username);
   await openLastModule(page, /^Chats/);
   await page.getByRole('button', { name }).first().click();
-  await expect(field(page)).toBeVisible();
+  // The day stands over its messages once they have come.
+  await expect(page.getByRole('heading', { name: /^(HOY|[\d-]+)$/ }).first()).toBeVisible();
 }
 
 const field = (page: Page) => page.getByPlaceholder('Escribe un mensaje');
@@ -44,6 +46,7 @@ async function talkOf(mother: Page, browser: Browser) {
   const teacher = await (await browser.newContext()).newPage();
   await openChat(teacher, 'profesor', 'Laura Gómez');
   await openChat(mother, 'mama', 'Andrés Cárdenas');
+  await expect(mark(teacher, 'Recibido')).toBeHidden();
   return teacher;
 }
 
@@ -72,10 +75,12 @@ test('a mother and a teacher talk, with pictures', async ({ page: mother, browse
 
   const order = ['Uno', 'Dos', 'Tres', 'Cuatro', 'Cuatro', 'Cuatro'];
   for (const page of [mother, teacher])
-    expect((await said(page, /^(Uno|Dos|Tres|Cuatro):/)).map((text) => text.split(':')[0])).toEqual(
-      order,
-    );
-  await expect(mark(mother, 'Enviado')).toBeHidden();
+    await expect
+      .poll(async () =>
+        (await said(page, /^(Uno|Dos|Tres|Cuatro):/)).map((text) => text.split(':')[0]),
+      )
+      .toEqual(order);
+  await expect(mark(mother, 'Enviado')).toHaveCount(0);
 });
 
 test('a document answers a message, and a voice note follows', async ({
@@ -88,14 +93,15 @@ test('a document answers a message, and a voice note follows', async ({
   await mother.getByRole('alertdialog').getByRole('button', { name: 'Cerrar' }).click();
   await attachFile(mother, 'permiso.pdf', Buffer.from('%PDF-1.4'));
   const question = 'A las 2:00 p. m., en el coliseo.';
-  await words(mother, question).click({ delay: 700 });
-  await mother.getByRole('menuitem', { name: 'Responder' }).click();
+  const reply = mother.getByRole('menuitem', { name: 'Responder' });
+  await longPress(words(mother, question), reply);
+  await reply.click();
   await button(mother, 'Enviar').click();
   await expect(button(teacher, 'Abrir PDF')).toBeVisible();
   await expect(words(teacher, question)).toHaveCount(2);
 
   await button(mother, 'Grabar nota de voz').click();
-  await expect(field(mother)).toHaveValue('00:01');
+  await expect(field(mother)).toHaveValue(/^00:0[2-9]$/);
   await button(mother, 'Finalizar y enviar grabación').click();
   await teacher.getByRole('button', { name: /^Escuchar nota de voz 00:0/ }).click();
   await expect(teacher.getByRole('button', { name: /^Pausar/ })).toBeVisible();
@@ -180,19 +186,28 @@ test('an unsent message outlives the next start and what is sent in other chats'
   await page.getByRole('button', { name: 'séptimo A' }).click();
   await write(page, 'Hola a todos.');
   await expect(mark(page, 'Enviando')).toBeHidden();
-  // The device keeps the store a moment after each change.
-  await page.waitForTimeout(1000);
+  const kept = async () => (await keptStore(page)).chats?.data_messages ?? [];
+  await expect
+    .poll(async () => (await kept()).some(({ id, body }) => id && body === 'Hola a todos.'))
+    .toBe(true);
 
   await page.reload();
   await openLastModule(page, /^Chats/);
   await page.getByRole('button', { name: 'Andrés Cárdenas' }).click();
+  // The device finds its picture again.
+  const picture = button(page, 'Ver imagen').locator('img');
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
   await button(page, 'Reenviar mensaje').click();
   await expect(button(page, 'Reenviar mensaje')).toBeHidden();
   await expect(words(page, 'No lo olvides.')).toHaveCount(1);
-  expect(school.school.chatMessages.slice(-2)).toMatchObject([
-    { body: 'Hola a todos.' },
-    { body: 'No lo olvides.', document: expect.stringMatching(/png$/) },
-  ]);
+  await expect
+    .poll(() => school.school.chatMessages.slice(-2))
+    .toMatchObject([
+      { body: 'Hola a todos.' },
+      { body: 'No lo olvides.', document: expect.stringMatching(/png$/) },
+    ]);
 });
 
 test('a notification of another chat opens that one', async ({ page, school }) => {

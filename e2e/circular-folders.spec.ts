@@ -89,6 +89,8 @@ test('quick taps in a folder skip no page, and a notification opens another fold
   await openBoard(page);
   await folder(page, 'Salidas pedagógicas').dblclick();
   await expect(folder(page, 'Febrero')).toBeVisible();
+  // What comes now moves the buttons no more.
+  await expect(button(page, 'Salida pedagógica 1')).toBeVisible();
   await button(page, 'Cargar Más').first().dblclick();
   await expect(folder(page, 'Junio')).toBeVisible();
   await button(page, 'Cargar Más').first().click();
@@ -97,13 +99,14 @@ test('quick taps in a folder skip no page, and a notification opens another fold
 
   // The pages of the outer folder are still on their way when the inner one opens.
   const subfolders = '/es/api/v2/notes/mailshot_folders2/';
-  school.answerNext('GET', subfolders, { delay: 5000 });
+  const release = school.holdNext('GET', subfolders);
   const dropped = page.waitForEvent('requestfailed', (request) =>
     request.url().includes(subfolders),
   );
   await button(page, 'Actualizar').last().click();
   await folder(page, 'Febrero').click();
   await dropped;
+  release();
   await expect(button(page, 'Salida al planetario')).toBeVisible();
   await expect(button(page, 'Salida pedagógica 1')).toBeHidden();
   await expect(folder(page, 'Febrero')).toBeHidden();

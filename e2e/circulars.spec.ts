@@ -12,6 +12,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { longPress } from './device.ts';
 
 const CIRCULARS = '/es/api/v1/notes/mailshot/';
 const SOCIAL = '/es/api/v1/social/';
@@ -94,6 +95,7 @@ test('a rector corrects a circular that a search has found, and deletes it', asy
   await signIn(page, 'rectora');
   await openBoard(page);
   // The folders stand above the circulars, and each list has pages of its own.
+  await expect(button(page, 'Cargar Más')).toHaveCount(2);
   await button(page, 'Cargar Más').first().dblclick();
   await expect(page.getByText('Restaurante escolar')).toBeVisible();
   await button(page, 'Cargar Más').first().click();
@@ -113,8 +115,9 @@ test('a rector corrects a circular that a search has found, and deletes it', asy
   await closeAlert(page, 'Circular ha sido modificado correctamente');
 
   const row = button(page, 'Visita al jardín');
-  await row.click({ delay: 1000 });
-  await expect(page.getByRole('checkbox', { name: 'Seleccionar Visita al jardín' })).toBeChecked();
+  const tick = page.getByRole('checkbox', { name: 'Seleccionar Visita al jardín' });
+  await longPress(row, tick);
+  await expect(tick).toBeChecked();
   school.answerNext('DELETE', CIRCULARS, { status: 200, body: {} });
   await button(page, 'Eliminar').click();
   await closeAlert(page, 'Ha ocurrido un error');

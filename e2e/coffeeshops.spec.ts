@@ -133,7 +133,7 @@ test('a parent looks up what there is to eat and asks about it', async ({
     context.waitForEvent('page'),
     button(page, 'Whatsapp').click(),
   ]);
-  expect(chat.url()).toBe(
+  await expect(chat).toHaveURL(
     'https://whatsapp.example/573005550120/?text=Hola%2C%20un%20almuerzo%20%26%20un%20jugo',
   );
 });

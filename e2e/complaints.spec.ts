@@ -62,9 +62,13 @@ test('the thread of a complaint keeps what could not be sent', async ({ page, sc
   await button(page, 'Cargar más').click();
   await expect(button(page, 'Cargar más')).toBeHidden();
 
-  school.answerNext('GET', `${OWN}901/`, { status: 500, body: {}, delay: 500 });
-  school.answerNext('GET', `${BASE}901/comments/`, { status: 500, body: {}, delay: 500 });
+  const refusals = [`${OWN}901/`, `${BASE}901/comments/`].map((path) =>
+    school.holdNext('GET', path, { status: 500, body: {} }),
+  );
   await page.getByRole('button', { name: LATE_BUS }).click();
+  // The message says what the school calls a complaint.
+  await expect(page.getByRole('heading', { name: 'Quejas' })).toBeVisible();
+  refusals.forEach((refuse) => refuse());
   await closeAlert(page, 'No se ha podido cargar la queja');
   await expect(page.getByRole('alertdialog')).toBeHidden();
   // Who comes back finds the first page, and can load the others again.
@@ -104,6 +108,8 @@ test('an announcement leads to a complaint only with the password', async ({ pag
   school.school.popups.push({
     ...popup!,
     title: 'Tu queja avanzó',
+    // Its view can be counted before the school says whether it may be shown.
+    impact: 2,
     show: { route: 'Home' },
     extra_parameters: { route: 'complaint.detail', id: 901 },
   });

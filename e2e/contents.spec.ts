@@ -53,9 +53,10 @@ test('a mother shares files, sends them again after a failure, and deletes them'
   }
   await button(page, 'Quitar borrador.pdf').click();
 
-  school.answerNext('POST', `${CONTENTS}multiple/`, { status: 500, body: {}, delay: 500 });
+  const refuse = school.holdNext('POST', `${CONTENTS}multiple/`, { status: 500, body: {} });
   await button(page, 'Hecho').click();
   await expect(page.getByRole('progressbar', { name: 'Subiendo' })).toBeVisible();
+  refuse();
   await closeAlert(page, 'Ha ocurrido un error');
   await button(page, 'Hecho').dblclick();
   await closeAlert(page, 'Archivo subido correctamente');
@@ -96,6 +97,7 @@ test('each kind of file opens in its own way, and only its author deletes it', a
   await expect(pdf.getByTitle('Documento PDF')).toBeVisible();
   await expect(pdf.getByText('Cargando PDF')).toBeHidden();
   await pdf.getByRole('button', { name: 'Volver' }).click();
+  await expect(pdf).toBeHidden();
   await button(page, 'Volver').last().click();
 
   await row(page, 'Recorrido').click();
@@ -107,6 +109,7 @@ test('each kind of file opens in its own way, and only its author deletes it', a
   await video.getByRole('switch', { name: 'Llenar el marco' }).click();
   await expect(video.locator('video')).toHaveCSS('object-fit', 'cover');
   await video.getByRole('button', { name: 'Volver' }).click();
+  await expect(video).toBeHidden();
   await button(page, 'Volver').last().click();
 
   await row(page, 'Mapa').click();

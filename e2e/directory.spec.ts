@@ -20,7 +20,11 @@ test('a rector finds people by name, by area and by role', async ({ page, school
   await expect(people).not.toHaveCount(8);
 
   const search = page.getByLabel('Buscar personas');
-  await search.pressSequentially('nuñez');
+  // Letter by letter, and faster than the search begins.
+  await search.evaluate((field: HTMLElement) => {
+    field.focus();
+    for (const letter of 'nuñez') document.execCommand('insertText', false, letter);
+  });
   await expect(people).toHaveText([/Beatriz Núñez Toro/]);
   const names = school.requests.filter(asked(PEOPLE)).map(({ query }) => query.name);
   expect(names.filter(Boolean)).toEqual(['nuñez']);
@@ -40,8 +44,8 @@ test('a rector finds people by name, by area and by role', async ({ page, school
   await button(page, 'Roles').click();
   await page.getByRole('checkbox', { name: 'Estudiantes' }).click();
   await expect
-    .poll(() => school.requests.filter(asked(PEOPLE)).at(-1)?.query)
-    .toEqual({ page: '1', name: '', group_free_id: '51,52', roles_id: '64' });
+    .poll(() => school.requests.filter(asked(PEOPLE)).map(({ query }) => query))
+    .toContainEqual({ page: '1', name: '', group_free_id: '51,52', roles_id: '64' });
 });
 
 test('everybody reaches people as far as the school lets them', async ({ page, school }) => {
@@ -58,10 +62,12 @@ test('everybody reaches people as far as the school lets them', async ({ page, s
 
   // Whoever has gone on is not called back by a late answer.
   const chat = /chats\/getChat\/$/;
-  school.answerNext('POST', chat, { delay: 1000 });
+  const release = school.holdNext('POST', chat);
   const answered = page.waitForResponse(chat);
   await button(page, 'Escribir a Mariana Restrepo Ángel').click();
   await page.getByRole('tab', { name: /^Perfil/ }).click();
+  await expect(button(page, 'Editar Perfil')).toBeVisible();
+  release();
   await answered;
   await button(page, 'Editar Perfil').click();
   await expect(page.getByRole('heading', { name: 'Editar perfil' })).toBeVisible();

@@ -61,8 +61,8 @@ test('a parent will come to an event, notes it down and asks about it', async ({
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(field).toHaveValue('¿Puede ir mi hermana?');
   await button(page, 'Publicar').click();
-  await expect(page.getByText('¿Puede ir mi hermana?')).toBeVisible();
   await expect(field).toHaveValue('');
+  await expect(page.getByText('¿Puede ir mi hermana?')).toBeVisible();
 
   await no!.click();
   await closeAlert(page, 'No asistirás al evento');

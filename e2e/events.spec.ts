@@ -14,6 +14,7 @@ test('a parent looks through the days of the school', async ({ page, school }) =
       .map(({ query }) => query);
   await button(page, 'Cargar más').click();
   await expect.poll(() => asked().at(-1)).toEqual({ page: '2' });
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(button(page, 'Cargar más')).toBeHidden();
 
   const days = page.getByRole('heading', { name: / de .* del / });

@@ -68,10 +68,12 @@ test('a rector finds a permission and receives it', async ({ page, school }) => 
 
   // The answer to the earlier text comes last.
   const search = page.getByLabel('Buscar');
-  school.answerNext('GET', SCHOOL, { delay: 1500 });
+  const release = school.holdNext('GET', SCHOOL);
   await search.fill('a & b');
+  await expect.poll(() => school.requests.findLast(asked(SCHOOL))?.query.search).toBe('a & b');
   await search.fill('tomás');
   await expect(page.getByText(/Samuel Henao/)).toBeHidden();
+  release();
   await button(page, 'Consultar estado').click();
   school.answerNext('GET', SCHOOL, { status: 500, body: {} });
   await page.getByRole('radio', { name: 'Activo' }).click();

@@ -11,6 +11,7 @@ test('a user finds again what she saved, and lets it go', async ({ page, school 
     .first()
     .click();
   await page.getByRole('switch', { name: 'Destacar' }).first().click();
+  await expect(page.getByRole('switch', { name: 'Destacar' }).first()).toBeChecked();
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await button(page, /^Circulares/)
     .first()
@@ -64,6 +65,8 @@ test('an announcement opens an event among the favorites', async ({ page, school
     ...samplePopups()[1]!,
     title: 'No te lo pierdas',
     button: 1,
+    // Its view can be counted before the school says whether it may be shown.
+    impact: 2,
     extra_parameters: { route: 'events.detail', id: event.id },
     show: { route: 'Favorites' },
   });
@@ -71,7 +74,7 @@ test('an announcement opens an event among the favorites', async ({ page, school
   // The home asks for the announcements a moment after it has opened.
   const announcements = page.waitForResponse(/popups\/list/);
   await signIn(page);
-  await announcements;
+  await (await announcements).finished();
   await button(page, 'Vida escolar').click();
   await button(page, 'Favoritos').click();
   await page.getByRole('dialog').getByRole('button').last().click();

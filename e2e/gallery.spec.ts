@@ -22,8 +22,12 @@ async function openAlbum(page: Page, name: RegExp) {
   await button(page, name).click();
 }
 
-/** Swipes through the viewer, towards its end. */
-async function swipe(page: Page, pages = 1) {
+const picture = (page: Page, { file }: { file: string }) =>
+  page.locator(`img[src$="${file}"]`).filter({ visible: true }).first();
+
+/** Swipes through the viewer from the photo that lies there, towards its end. */
+async function swipe(page: Page, photo: { file: string }, pages = 1) {
+  await expect(picture(page, photo)).toBeInViewport();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(400 * pages, 0);
 }
@@ -83,9 +87,9 @@ test('a list of photos is swiped through, marked and tidied up', async ({ page, 
   await chooseOption(page, 'MIS FOTOS', button(page, 'ÁLBUMES'));
   await button(page, 'Ver foto: La cumbia').click();
   // Nothing lies before the first photo, not even what the browser showed before the app.
-  await swipe(page, -1);
+  await swipe(page, first!, -1);
   await expect(page.getByText('La cumbia')).toBeVisible();
-  await swipe(page);
+  await swipe(page, first!);
   await expect(page.getByText('El bambuco')).toBeVisible();
   const bookmark = page.getByRole('switch', { name: 'Destacar' });
   await bookmark.click();
@@ -119,15 +123,18 @@ test('a parent swipes through an album and says what she thinks of it', async ({
   await expect(page.getByText('y 3 más')).toBeVisible();
 
   await button(page, 'Ver foto: Baile 9').click();
-  await swipe(page);
+  await swipe(page, media[8]!);
   await expect(page.getByText('Baile 10')).toBeVisible();
   // The last photo of a page brings the next page.
+  await expect(picture(page, media[10]!)).toBeVisible();
   await page.keyboard.press('Tab');
   await page.keyboard.press('ArrowRight');
   await expect(page.getByText('Baile 11')).toBeVisible();
 
+  // What says that a photo is coming lies over its middle.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.mouse.dblclick(200, 400);
-  await swipe(page);
+  await swipe(page, media[10]!);
   await expect(page.getByText('Baile 11')).toBeVisible();
   await page.mouse.dblclick(200, 400);
   await button(page, 'Girar a la derecha').click();
@@ -225,6 +232,7 @@ test('a notification leads to a comment on a photo; another album takes the plac
     await push({ route: 'gallery.media', id: '7001', album_id: 6001, comment: { comment_id: id } });
     await expect(page.getByRole('dialog')).toContainText('Aquí están los de séptimo.');
     await hardwareBack(page);
+    await expect(page.getByRole('dialog')).toBeHidden();
     await hardwareBack(page);
     await expect(page.getByText('La cumbia')).toBeVisible();
     await hardwareBack(page);

@@ -61,8 +61,9 @@ test('a mother answers for her child, once a day', async ({ page, school }) => {
   await send(page, 'Enviar Encuesta');
   await closeAlert(page, 'Parece que hay un error');
   await expect(tick(page, 'Tos')).toBeChecked();
-  school.answerNext('POST', ANSWERS, { delay: 500 });
+  const answer = school.holdNext('POST', ANSWERS);
   await send(page, 'Enviar Encuesta', 2);
+  answer();
   const outcome = page.getByRole('dialog', { name: 'No puede asistir:' });
   await expect(outcome).toContainText('debe quedarse en casa y consultar al médico');
   const sent = school.requests.filter(asked(ANSWERS));
@@ -145,8 +146,11 @@ test('a teacher tells with whom he was in contact, and loses nobody', async ({ p
 });
 
 test('a rector has one reminder, whatever fails', async ({ page, school }) => {
+  const reminder = `${HEALTH}my_reminder/`;
   await openHealth(page, 'rectora');
-  school.answerNext('GET', `${HEALTH}my_reminder/`, { status: 500, body: {}, times: 2 });
+  // The menu asks for it too.
+  await expect.poll(() => school.requests.some(asked(reminder))).toBe(true);
+  school.answerNext('GET', reminder, { status: 500, body: {}, times: 2 });
   await button(page, 'Configurar recordatorio').click();
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Debe seleccionar al menos un día');
@@ -161,8 +165,9 @@ test('a rector has one reminder, whatever fails', async ({ page, school }) => {
   await closeAlert(page, 'Ha ocurrido un error');
   expect(school.requests.filter(asked(REMINDER))).toEqual([]);
 
-  school.answerNext('POST', REMINDER, { delay: 300 });
+  const answer = school.holdNext('POST', REMINDER);
   await button(page, 'GUARDAR').dblclick();
+  answer();
   await closeAlert(page, 'Recordatorio creado exitosamente');
   await tick(page, 'Lunes').click();
   await button(page, 'GUARDAR').click();

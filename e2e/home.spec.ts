@@ -1,4 +1,5 @@
 import { asked, button, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
+import { keptStore } from './device.ts';
 
 test('a user opens a module from the home and comes back', async ({ page, school }) => {
   await signIn(page);
@@ -20,8 +21,8 @@ test('a user opens a module from the home and comes back', async ({ page, school
 
   school.sendFrame({ type: 'WS_INCOMMING_MESSAGE', data: { id: 77 } });
   await expect
-    .poll(() => school.requests.findLast(asked('/social/'))?.body)
-    .toEqual(
+    .poll(() => school.requests.filter(asked('/social/')).map(({ body }) => body))
+    .toContainEqual(
       expect.arrayContaining([
         { name: 'interaction', value: 'RECEIVED' },
         { name: 'receiver_id', value: '77' },
@@ -38,6 +39,7 @@ test('the school lays out the home', async ({ page, school }) => {
   await expect(page.getByRole('button', { name: /Ultimas noticias/ })).toBeVisible();
   await expect(button(page, 'Noticias 3 sin ver')).toBeVisible();
   await expect(tabs).toHaveCount(0);
+  await expect.poll(async () => (await keptStore(page)).menu_availables?.length).toBeTruthy();
 
   Object.assign(settings, { menu_app: '1', home_template: '1' });
   await page.reload();

@@ -108,6 +108,7 @@ test('an employee asks for holidays, and the rector grants them', async ({
   const rector = await (await browser.newContext()).newPage();
   await signIn(rector, 'rectora');
   await openLastModule(rector, /^Solicitudes y novedades/);
+  await expect(rector.getByText('Julián Mora Castaño').first()).toBeVisible();
   await rector.getByLabel('Buscar').fill('andrés');
   await expect(rector.getByText('Julián Mora Castaño')).toHaveCount(0);
   await rector
@@ -185,17 +186,14 @@ test('a reviewer narrows the list by category and state', async ({ page, school 
   await page.getByRole('checkbox', { name: 'Pendiente por aprobar' }).click();
   // The pages that are listed go on as they began.
   await button(page, 'Cerrar').click();
+  const query = () => school.requests.findLast(asked(`${BASE}admin/`))?.query;
   await more.click();
   await expect(more).toBeHidden();
-  expect(school.requests.findLast(asked(`${BASE}admin/`))?.query).toEqual({ page: '2' });
+  await expect.poll(query).toEqual({ page: '2' });
   await button(page, 'Filtrar').click();
   await button(page, 'FILTRAR').click();
+  await expect.poll(query).toEqual({ page: '1', is_active: '2', category: '4,3' });
   await expect(page.getByText('Beatriz Núñez Toro')).toHaveCount(1);
-  expect(school.requests.findLast(asked(`${BASE}admin/`))?.query).toEqual({
-    page: '1',
-    is_active: '2',
-    category: '4,3',
-  });
 });
 
 test('a type can be asked for in its hours only', async ({ page, school }) => {

@@ -20,10 +20,14 @@ async function openLinks(page: Page) {
   await expect(link(page, 'Biblioteca digital')).toBeVisible();
 }
 
+/** Opens the form for a link, which asks for the name that the school gives to links. */
+const openForm = (page: Page, open: () => Promise<void>) =>
+  Promise.all([page.waitForResponse(/key_module=Links/), open()]);
+
 test('a rector adds a link, changes it and deletes it', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openLinks(page);
-  await button(page, 'Crear enlace').click();
+  await openForm(page, () => button(page, 'Crear enlace').click());
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Nombre es requerido');
   await page.getByLabel('Nombre').fill('Becas');
@@ -57,7 +61,7 @@ test('a rector adds a link, changes it and deletes it', async ({ page, school })
   });
 
   await expect(link(page, 'Becas')).toBeVisible();
-  await chooseOption(page, 'Modificar');
+  await openForm(page, () => chooseOption(page, 'Modificar'));
   await expect(page.getByLabel('Enlace', { exact: true })).toHaveValue('becas.example/2027');
   await page.getByLabel('Nombre').fill('Becas y créditos');
   await button(page, 'Hecho').click();
@@ -88,7 +92,7 @@ test('a mother finds a link, reads it in the app and opens another outside', asy
 
   // The answer to the earlier text comes last.
   await button(page, 'Buscar').click();
-  school.answerNext('GET', LINKS, { status: 200, body: { data: { results: [] } }, delay: 1500 });
+  const release = school.holdNext('GET', LINKS, { status: 200, body: { data: { results: [] } } });
   const search = page.getByPlaceholder('Buscar...');
   await search.fill('uniformes');
   await expect.poll(() => school.requests.some(({ query }) => query.search_text)).toBe(true);
@@ -96,6 +100,8 @@ test('a mother finds a link, reads it in the app and opens another outside', asy
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();
   await search.fill('cuentos');
   await expect(link(page, 'Biblioteca digital')).toBeHidden();
+  await expect(link(page, 'Cuentos en voz alta')).toBeVisible();
+  release();
   await link(page, 'Cuentos en voz alta').click();
   await expect(page.frameLocator('iframe').getByText('Una página')).toBeVisible();
   await button(page, 'Volver').click();

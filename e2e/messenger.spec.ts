@@ -11,6 +11,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { longPress } from './device.ts';
 
 const MESSENGER = '/es/api/v1/messenger/';
 
@@ -94,7 +95,8 @@ test('a notification opens its own thread over another, and a refresh without co
   await field(page).fill('Para la rectora');
 
   const seen = () => school.requests.filter(asked('/social/')).length;
-  await expect.poll(seen).toBeGreaterThan(1);
+  // The menu, and the thread twice: as it opens, and once the realtime database is there.
+  await expect.poll(seen).toBe(3);
   school.answerNext('GET', `${MESSENGER}7001/`, { status: 503, body: {} });
   const before = seen();
   await button(page, 'Actualizar').last().click();
@@ -112,7 +114,9 @@ test('a notification opens its own thread over another, and a refresh without co
   await expect(field(page)).toHaveValue('');
   await write(page, 'Gracias, profesor.');
   await expect(said(page, 'Gracias, profesor.')).toBeVisible();
-  expect(school.school.threads.find(({ id }) => id === 7004)?.replies).toHaveLength(3);
+  await expect
+    .poll(() => school.school.threads.find(({ id }) => id === 7004)?.replies.length)
+    .toBe(3);
 });
 
 test('threads are searched and deleted', async ({ page, school }) => {
@@ -124,7 +128,7 @@ test('threads are searched and deleted', async ({ page, school }) => {
   await expect(invoice).toBeVisible();
   await button(page, 'Cerrar búsqueda').click();
 
-  await invoice.click({ delay: 700 });
+  await longPress(invoice, page.getByRole('heading', { name: 'Seleccionar Mensajes' }));
   await group.click();
   school.answerNext('DELETE', `${MESSENGER}7002/`, { status: 403, body: {} });
   await button(page, 'Eliminar').click();
@@ -165,8 +169,8 @@ test('a school with a realtime database hears of new messages from there', async
 
 test('a choice of threads ends with the app, and does not wait in the chats', async ({ page }) => {
   await openMessenger(page, 'mama');
-  await said(page, 'Andrés Cárdenas').first().click({ delay: 700 });
-  await expect(page.getByRole('heading', { name: 'Seleccionar Mensajes' })).toBeVisible();
+  const selection = page.getByRole('heading', { name: 'Seleccionar Mensajes' });
+  await longPress(said(page, 'Andrés Cárdenas').first(), selection);
   // The device keeps the store a moment after each change.
   await page.waitForTimeout(1000);
   await page.reload();

@@ -120,8 +120,8 @@ test('a parent finds a news item and says what she thinks of it', async ({ page,
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(field).toHaveValue('¿Podemos llevar a los abuelos?');
   await button(page, 'Publicar').click();
-  await expect(page.getByText('¿Podemos llevar a los abuelos?')).toBeVisible();
   await expect(field).toHaveValue('');
+  await expect(page.getByText('¿Podemos llevar a los abuelos?')).toBeVisible();
 
   const heart = page.getByRole('switch', { name: 'Me gusta' }).last();
   const liked = await heart.isChecked();

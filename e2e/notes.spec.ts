@@ -16,7 +16,7 @@ const row = (page: Page, title: string) => button(page, new RegExp(`^${title}`))
 test('a user writes a note, changes it, stars it and deletes it', async ({ page, school }) => {
   await signIn(page);
   // The list is so slow that it comes without the note that is written meanwhile.
-  school.answerNext('GET', NOTES, { status: 200, body: [], delay: 6000 });
+  const release = school.holdNext('GET', NOTES, { status: 200, body: [] });
   await openNotes(page);
   await button(page, /^Crear/).click();
   await button(page, 'Hecho').click();
@@ -30,6 +30,7 @@ test('a user writes a note, changes it, stars it and deletes it', async ({ page,
   await closeAlert(page, 'Ha ocurrido un error');
   await button(page, 'Hecho').dblclick();
   await expect(row(page, 'Cumpleaños')).toContainText('Comprar la torta el jueves....');
+  release();
 
   await row(page, 'Cumpleaños').click();
   const star = page.getByRole('switch', { name: 'Destacar' }).last();
@@ -49,8 +50,12 @@ test('a user writes a note, changes it, stars it and deletes it', async ({ page,
   await closeAlert(page, 'Nota ha sido modificado correctamente');
   await expect(page.getByRole('switch', { name: 'Destacar' }).first()).toBeChecked();
 
-  await row(page, 'Cumpleaños de Sofía').click({ delay: 1000 });
-  await page.getByRole('checkbox', { name: 'Seleccionar Útiles que faltan' }).click();
+  const other = page.getByRole('checkbox', { name: 'Seleccionar Útiles que faltan' });
+  await row(page, 'Cumpleaños de Sofía').hover();
+  await page.mouse.down();
+  await expect(other).toBeVisible();
+  await page.mouse.up();
+  await other.click();
   school.answerNext('DELETE', NOTES, { status: 200, body: {} });
   await button(page, 'Eliminar').click();
   await closeAlert(page, 'Ha ocurrido un error');

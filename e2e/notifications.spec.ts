@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { button, closeAlert, enter, expect, hardwareBack, openApp, signIn, test } from './app.ts';
+import { longPress } from './device.ts';
 
 const NOTIFICATIONS = '/es/api/v1/notifications/';
 const DAY = 86_400_000;
@@ -115,10 +116,12 @@ test('a rector schedules a notification, and a parent reads it and deletes it', 
   await expect(button(reader, 'VER NOTIFICACIÓN')).toBeVisible();
   await expect(reader.getByRole('heading', { name: 'Vista PDF' })).toBeHidden();
   await hardwareBack(reader);
+  await expect(button(reader, 'VER NOTIFICACIÓN')).toBeHidden();
 
   const row = reader.getByText('Salida al museo');
-  await row.click({ delay: 1000 });
-  await expect(reader.getByRole('checkbox', { name: 'Salida al museo' })).toBeChecked();
+  const tick = reader.getByRole('checkbox', { name: 'Salida al museo' });
+  await longPress(row, tick);
+  await expect(tick).toBeChecked();
   school.answerNext('DELETE', new RegExp(NOTIFICATIONS), { status: 403, body: {} });
   await button(reader, 'Eliminar').click();
   await button(reader, 'OK').click();

@@ -23,7 +23,7 @@ test('a new device shows the slides once, then the sign-in with its terms', asyn
     context.waitForEvent('page'),
     document.getByRole('link', { name: 'colegio.example' }).click(),
   ]);
-  expect(outside.url()).toBe('https://colegio.example/terminos');
+  await expect(outside).toHaveURL('https://colegio.example/terminos');
   await outside.close();
   await expect(document.getByText('Es personal.')).toBeVisible();
   await page.getByRole('button', { name: 'Acepto Terminos y condiciones' }).click();
@@ -58,7 +58,7 @@ test('a page of the web opens from the menu, and the app stays behind it', async
     context.waitForEvent('page'),
     page.getByRole('link', { name: 'Abrir en el navegador' }).click(),
   ]);
-  expect(outside.url()).toBe('https://biblioteca.example/catalogo');
+  await expect(outside).toHaveURL('https://biblioteca.example/catalogo');
   await outside.close();
   await page.getByRole('button', { name: 'Volver' }).click();
   await expect(page.getByRole('button', { name: 'Biblioteca' })).toBeVisible();

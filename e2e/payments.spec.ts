@@ -87,12 +87,15 @@ test('a notification that closes the payment page brings the result all the same
 
   // Where another bill has come into its place, a late answer changes nothing.
   await openPush(page, { route: 'payments', id: POTTERY });
-  school.answerNext('PUT', `${BILLS}${POTTERY}/`, { delay: 800 });
+  const release = school.holdNext('PUT', `${BILLS}${POTTERY}/`);
   await button(page, 'Rechazar').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Si' }).click();
   await openPush(page, { route: 'payments', id: TRIP });
+  const trip = page.getByText('Salida al parque').filter({ visible: true });
+  await expect(trip).toBeVisible();
+  release();
   await closeAlert(page, 'Recibo modificado exitosamente');
-  await expect(page.getByText('Salida al parque').filter({ visible: true })).toBeVisible();
+  await expect(trip).toBeVisible();
   await expect(button(page, 'Enviar mensaje')).toBeVisible();
 });
 
@@ -116,6 +119,9 @@ test('the rector sends a bill, which its receiver finds', async ({ page, school 
   await signIn(page, 'rectora');
   await openPayments(page);
   await button(page, '+ CREAR PAGO').click();
+  // The lists of receivers move the button below them.
+  await expect(page.getByText('Agregar destinatario')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 
   const refused = async (message: string) => {
     await button(page, 'SIGUIENTE').click();

@@ -58,9 +58,10 @@ test('a mother answers a poll, and nothing is lost when that fails', async ({ pa
   await choose(page, 'No');
 
   const saving = `${POLLS}${TRIP}/answer-survey/`;
-  school.answerNext('POST', saving, { status: 500, body: {}, delay: 500 });
+  const refuse = school.holdNext('POST', saving, { status: 500, body: {} });
   await button(page, 'Hecho').click();
   expect(await hardwareBack(page)).toBe(false);
+  refuse();
   await closeAlert(page, 'Ha ocurrido un error');
   await button(page, 'Hecho').dblclick();
   await closeAlert(page, 'Gracias por participar, tu opinión es muy importante');

@@ -13,6 +13,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { keptStore } from './device.ts';
 
 const ACCOUNTS = '/es/api/v1/accounts/';
 
@@ -181,12 +182,13 @@ test('whoever has opened the profile gets in at the gate without a connection', 
   await signIn(page);
   const code = page.waitForResponse(/qr_code/);
   await openProfile(page);
-  await code;
+  await (await code).finished();
   school.answerNext('GET', token, { status: 503, body: {} });
   await button(page, 'Carné').click();
   await expect(page.getByText('Carné Oficial')).toBeVisible();
   await expect.poll(() => school.requests.filter(asked(token)).length).toBe(2);
 
+  await expect.poll(async () => (await keptStore(page)).user?.qr_token).toBeTruthy();
   school.answerNext('GET', /\/schools\//, { status: 503, body: {} });
   school.answerNext('GET', /qr_code/, { drop: true, times: 9 });
   await openApp(page);

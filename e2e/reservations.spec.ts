@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, closeAlert, expect, openPush, signIn, test } from './app.ts';
+import { asked, button, closeAlert, expect, openPush, signIn, test } from './app.ts';
 
 const RESERVED = '/es/api/v1/reservation_user/reserved/';
 const RESOURCES = '/es/api/v1/reservation/';
@@ -38,10 +38,13 @@ test('a parent books the field every week, invites the teacher and talks to him'
 
   // The hours of the day that was pressed first must not be booked on the other one.
   const late = { hours: [{ init_time: '05:00', end_time: '06:00' }] };
-  school.answerNext('GET', /hours_reservation/, { delay: 600, status: 200, body: late });
+  const hours = /hours_reservation/;
+  const answer = school.holdNext('GET', hours, { status: 200, body: late });
   await day(page, 1).click();
+  await expect.poll(() => school.requests.some(({ path }) => hours.test(path))).toBe(true);
   await day(page, 2).click();
   await page.getByRole('radio', { name: '14:00 a 14:50' }).click();
+  answer();
   await expect(page.getByRole('radio', { name: '05:00 a 06:00' })).toHaveCount(0);
   await button(page, 'CONFIRMAR RESERVA').click();
   await page.getByRole('checkbox', { name: 'Si' }).click();
@@ -94,9 +97,10 @@ test('an outing takes places, and a full one has a waiting list', async ({ page,
   await button(page, 'Agregar uno').click({ clickCount: 2 });
   await button(page, 'QUIERO RESERVAR').click();
   await expect(page.getByText('7:00 AM a 6:00 PM')).toBeVisible();
-  school.answerNext('POST', RESERVED, { delay: 500 });
+  const answer = school.holdNext('POST', RESERVED);
   await confirmBooking(page);
   await expect(button(page, 'CONFIRMAR RESERVA')).toBeDisabled();
+  answer();
   await expect(page.getByRole('heading', { name: 'Tu reserva', exact: true })).toBeVisible();
   expect(school.school.occupations.at(-1)).toMatchObject({ resource: 4, reservation_number: 2 });
   await button(page, 'IR AL INICIO').click();
@@ -141,6 +145,8 @@ test('whoever comes too late for the last place finds the waiting list', async (
   await expect(button(page, 'CONFIRMAR RESERVA')).toBeEnabled();
   await back(page);
   await back(page);
+  // The list comes anew with the places that are left.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await button(page, /^Museo de ciencias/).click();
   await expect(button(page, 'AÑADIRME A LA LISTA DE ESPERA')).toBeVisible();
 });
@@ -163,10 +169,13 @@ test('the list follows the newest search, and a menu opens it anew', async ({ pa
   await expect(button(page, /^Proyector 10/)).toBeVisible();
 
   const search = page.getByLabel('Buscar espacios');
-  school.answerNext('GET', `${RESOURCES}reservation/`, { delay: 600 });
+  const list = `${RESOURCES}reservation/`;
+  const answer = school.holdNext('GET', list);
   await search.fill('mu');
+  await expect.poll(() => school.requests.findLast(asked(list))?.query.search_text).toBe('mu');
   await search.fill('cerámica');
   await expect(button(page, /^Taller de cerámica/)).toBeVisible();
+  answer();
   await expect(page.getByText('Lo más destacado')).toBeHidden();
   await expect(button(page, /^Museo|^Proyector/)).toHaveCount(0);
 
@@ -192,9 +201,11 @@ test('a notice opens its own booking, which its owner changes and cancels', asyn
 
   // The school confirms with any success; what a notice has opened meanwhile stays.
   await button(page, 'CANCELAR').click();
-  school.answerNext('DELETE', /reserved/, { delay: 1500, status: 200, body: {} });
+  const answer = school.holdNext('DELETE', /reserved/, { status: 200, body: {} });
   await button(page, 'SI').click();
   await openPush(page, { route: 'reservation.my_reservation', id: 9002, instance: 1 });
+  await expect(page.getByText('9002')).toBeVisible();
+  answer();
   await closeAlert(page, 'Reserva cancelada');
   await expect(page.getByText('9002')).toBeVisible();
 

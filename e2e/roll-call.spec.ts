@@ -67,8 +67,9 @@ test('a teacher calls the roll of a group with two pages, and tells the families
   school.answerNext('POST', NOTICE, { status: 500, body: {} });
   await button(page, 'Notificar').click();
   await closeAlert(page, 'Hubo un error al enviar la notificación');
-  school.answerNext('POST', NOTICE, { delay: 300 });
+  const release = school.holdNext('POST', NOTICE);
   await button(page, 'Notificar').dblclick();
+  release();
   await closeAlert(page, '¡Se ha enviado la notificación exitosamente!');
   await expect(bell(page, 'Séptimo A')).toBeDisabled();
   expect(school.requests.filter(asked(NOTICE)).map(({ body }) => body)).toEqual([

@@ -84,6 +84,7 @@ test('an employee follows the reports, also from a notification', async ({ page,
   school.answerNext('GET', REPORTS, { status: 500, body: {} });
   await more.click();
   await more.click();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(more).toBeHidden();
   await page
     .getByRole('button', { name: /En revisión/ })

@@ -1,4 +1,5 @@
 import { asked, closeAlert, enter, expect, openApp, signIn, signInForm, test } from './app.ts';
+import { keptStore } from './device.ts';
 
 test.beforeEach(({ school }) => {
   // The home of template "1" brings its own menu; the others open the side menu from the tab bar.
@@ -19,8 +20,8 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   await expect(page.getByText('Campus: Sede Sur')).toBeVisible();
   expect(school.requests.findLast(asked('/schools/129/'))?.query).toEqual({ headquarter: '2' });
 
-  // The device's copy of the session follows a moment later, and nothing shows when.
-  await page.waitForTimeout(500);
+  const kept = async () => (await keptStore(page)).user;
+  await expect.poll(async () => (await kept())?.member?.headquarters?.name).toBe('Sede Sur');
   await page.reload();
   await page.getByRole('button', { name: 'Abrir menú' }).click();
   await expect(page.getByText('Campus: Sede Sur')).toBeVisible();
@@ -32,12 +33,15 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   expect(school.requests.find(asked('/accounts/logout/'))?.body).toEqual({
     ostoken: 'suscripcion-1',
   });
+  await expect.poll(async () => (await kept())?.token ?? '').toBe('');
   await page.reload();
   await expect(signInForm(page)).toBeVisible();
 });
 
 test('a headquarter that does not load is not entered', async ({ page, school }) => {
   await signIn(page, 'mama');
+  // The sign-in asks for the menu once, the home for the two of its layout.
+  await expect.poll(() => school.requests.filter(asked('/structure/menus/')).length).toBe(3);
   await page.getByRole('button', { name: 'Abrir menú' }).click();
   await page.getByRole('button', { name: 'Cambiar Campus' }).click();
   const other = page.getByRole('button', { name: 'Sede Sur' });
@@ -157,6 +161,7 @@ test('a server under maintenance, which answers with a web page, costs nobody th
   const comesBack = async () => {
     // The device's copy of the session follows a moment later, and nothing shows when.
     await page.waitForTimeout(500);
+    await expect.poll(async () => (await keptStore(page)).menu_availables?.length).toBeTruthy();
     await page.reload();
     await page.getByRole('button', { name: 'Abrir menú' }).click();
     await expect(page.getByText('Campus: Sede Norte')).toBeVisible();

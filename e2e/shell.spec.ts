@@ -18,14 +18,15 @@ test('a notification opened before the sign-in leads on afterwards', async ({ pa
   await enter(page);
 
   await closeAlert(page, 'Esta noticia ya no se encuentra disponible');
-  const marks = school.requests.filter(asked('/social/'));
-  expect(marks.map(({ body }) => body)).toEqual([
-    expect.arrayContaining([
-      { name: 'interaction', value: 'VIEWED' },
-      { name: 'receiver', value: 'notification' },
-      { name: 'receiver_id', value: '3' },
-    ]),
-  ]);
+  await expect
+    .poll(() => school.requests.filter(asked('/social/')).map(({ body }) => body))
+    .toEqual([
+      expect.arrayContaining([
+        { name: 'interaction', value: 'VIEWED' },
+        { name: 'receiver', value: 'notification' },
+        { name: 'receiver_id', value: '3' },
+      ]),
+    ]);
 });
 
 test('the hardware back button closes what is on top, and the app at its end', async ({ page }) => {

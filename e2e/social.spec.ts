@@ -1,6 +1,16 @@
 import type { Route } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, openPush, pickPictures, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  openPush,
+  pickPictures,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 
 const STATUSES = '/es/api/v1/timeline/';
 
@@ -8,8 +18,10 @@ test('a parent sees who else likes a news item', async ({ page, school }) => {
   await signIn(page);
   await page.getByRole('tab', { name: 'Noticias' }).click();
   await button(page, 'Buscar').click();
+  const other = page.getByText('Manual de convivencia actualizado');
+  await expect(other).toBeVisible();
   await page.getByPlaceholder('Buscar...').fill('feria de la ciencia');
-  await page.getByText('Manual de convivencia actualizado').waitFor({ state: 'hidden' });
+  await other.waitFor({ state: 'hidden' });
   await button(page, 'Comentar').click();
   school.answerNext('GET', '/es/api/v1/others_likes/', { status: 503, body: {} });
   await button(page, /más$/).click();
@@ -52,6 +64,7 @@ test('a parent talks about a status, and then posts and changes her own', async 
   const sheet = page.getByRole('dialog', { name: 'Responder' });
   await sheet.getByPlaceholder('Agregar un Comentario').fill('Igual que Sofía');
   await sheet.getByRole('button', { name: 'Publicar' }).click();
+  await expect(sheet).toBeHidden();
   await expect(page.getByText('Igual que Sofía')).toBeVisible();
   await expect(field).toHaveValue('¡Qué bonito!');
   await expect
@@ -66,10 +79,11 @@ test('a parent talks about a status, and then posts and changes her own', async 
   school.answerNext('POST', `${STATUSES}perfil_state/`, { status: 500, body: {} });
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Error al editar estado');
-  school.answerNext('GET', `${STATUSES}perfil_state_current/`, { delay: 1500 });
+  const release = school.holdNext('GET', `${STATUSES}perfil_state_current/`);
   await button(page, 'GUARDAR').click();
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await expect(button(page, 'GUARDAR')).toBeDisabled();
+  release();
   await closeAlert(page, 'Tu Estado se ha guardado con éxito.');
   await expect(button(page, 'Ampliar imagen')).toBeVisible();
 
@@ -87,9 +101,12 @@ test('a parent talks about a status, and then posts and changes her own', async 
 
 test('a parent looks a teacher up, likes an award of his and writes to him', async ({ page }) => {
   await signIn(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  // What the school calls an award, which the message names, comes first.
+  const named = page.waitForResponse(/key_module=Awards/);
   // The directory's list, which can load behind the person, asks at the same path.
   const refuse = async (question: Route) => {
-    await page.waitForTimeout(1500);
+    await (await named).finished();
     const headers = { 'access-control-allow-origin': '*' };
     await question.fulfill({ status: 503, headers, json: {} });
   };
@@ -123,6 +140,8 @@ test('a new user says what interests her', async ({ page, school }) => {
   mama.profile.last_login = null;
   school.school.interests.set(mama.profile.id, [51]);
   await signIn(page);
+  await expect(signInForm(page)).toBeHidden();
+  await expect(page.getByRole('heading', { name: '¿Cuales son tus intereses?' })).toBeVisible();
   await expect(page.getByRole('checkbox', { name: 'Ajedrez' })).toBeChecked();
   await page.getByRole('checkbox', { name: 'Coro' }).click();
   await button(page, 'Cargar más').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openLastModule, signIn, test } from './app.ts';
+import { asked, button, expect, openLastModule, signIn, test } from './app.ts';
 
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 
@@ -23,9 +23,13 @@ test('a customer signs in and buys the samples, and no server hears of it', asyn
   school,
 }) => {
   await signIn(page);
+  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  // The home's own questions end with this one.
+  await expect
+    .poll(() => school.requests.some(asked('/accounts/validate_change_password_web/')))
+    .toBe(true);
   await openStore(page);
   await expect(page.getByLabel('Usuario')).toBeVisible();
-  await expect.poll(() => school.requests.at(-1)?.path).toBeTruthy();
   const before = school.requests.length;
 
   await press(page, 'CONECTA');

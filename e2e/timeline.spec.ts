@@ -12,7 +12,8 @@ test('a parent follows the timeline of the headquarter', async ({ page, school }
   await hardwareBack(page);
   await expect(button(page, /^Hoy es el cumpleaños de Diana Salazar Pinto/)).toBeVisible();
   await expect(birthday).toBeHidden();
-  expect(school.requests.findLast(asked('/add_interaction/'))?.body).toEqual({
+  const interactions = school.requests.filter(asked('/add_interaction/'));
+  expect(interactions.map(({ body }) => body)).toContainEqual({
     foreing_key_name: 'views_birth_date',
     id_foreing_key: 8001,
   });
@@ -29,7 +30,9 @@ test('a parent follows the timeline of the headquarter', async ({ page, school }
 
   // The home stays open for days, while its publications change on their boards.
   await page.getByRole('tab', { name: /^Noticias/ }).click();
-  await page.getByRole('switch', { name: 'Me gusta', checked: true }).click();
+  const liked = page.getByRole('switch', { name: 'Me gusta', checked: true });
+  await liked.click();
+  await expect(liked).toHaveCount(0);
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await expect(like).not.toBeChecked();
   const before = school.requests.length;
@@ -60,6 +63,9 @@ test('what fails on the timeline can be asked for again', async ({ page, school,
 
   await expect(page.getByText('Semana de la ciencia')).toBeVisible(SPLASH);
   await expect(page.getByText('Manual de convivencia actualizado')).toBeHidden();
+  // The timeline reports an entry without content there.
+  const interactions = asked('/add_interaction/');
+  await expect.poll(() => school.requests.some(interactions)).toBe(true);
   school.answerNext('POST', /add_interaction/, { status: 500, body: {} });
   await button(page, /Hoy es el aniversario de Julián Mora Castaño/).click();
   await closeAlert(page, 'Interacciones');

@@ -75,18 +75,25 @@ test('a mother files a notice and a note, and takes the notice back', async ({ p
   await tab(page, 'Novedades').click();
   await expect(page.getByText('Esta semana Sofía')).toBeVisible();
 
+  const CHILDREN = '/es/api/v1/accounts/profile/childrens/';
+  const childrenCome = async () => {
+    const answer = await page.waitForResponse((one) => one.url().endsWith(CHILDREN));
+    await answer.finished();
+  };
+  const first = childrenCome();
   await button(page, 'Crear novedad').click();
   await page.getByRole('button', { name: 'Ruta: ' }).click();
   await closeAlert(page, 'Primero debes seleccionar un estudiante');
+  await first;
   await button(page, 'Cerrar').click();
 
   // The children come after the one that the device knows already was chosen.
-  const CHILDREN = '/es/api/v1/accounts/profile/childrens/';
-  school.answerNext('GET', CHILDREN, { delay: 3000 });
-  const children = page.waitForResponse((answer) => answer.url().endsWith(CHILDREN));
+  const release = school.holdNext('GET', CHILDREN);
+  const late = childrenCome();
   await button(page, 'Crear novedad').click();
   await choose(page, 'Estudiante', /Sofía/);
-  await children;
+  release();
+  await late;
   await choose(page, 'Dirección', /abuelos/);
   await choose(page, 'Ruta', /Ruta Tarde/);
   await button(page, 'Hecho').click();
@@ -118,8 +125,10 @@ test('a mother files a notice and a note, and takes the notice back', async ({ p
 
   await tab(page, 'Notas').click();
   await expect(page.getByText(/Hoy lleva la maqueta/)).toBeVisible();
+  const again = childrenCome();
   await button(page, 'Crear nota').click();
   await choose(page, 'Estudiante', /Sofía/);
+  await again;
   await choose(page, 'Ruta', /Ruta 4 Norte, regreso/);
   await page.getByLabel('Nota', { exact: true }).fill('Lleva instrumento');
   await button(page, 'Hecho').click();
@@ -145,11 +154,12 @@ test('the staff of a route marks who is there, and checks the bus', async ({ pag
   await expect(button(page, 'Reintentar')).toBeVisible();
   await expect(sofia).toBeChecked();
   // And so does what is marked while a slow connection brings it.
-  school.answerNext('GET', PASSENGERS, { delay: 1500 });
+  const bring = school.holdNext('GET', PASSENGERS);
   const answer = page.waitForResponse((one) => one.url().endsWith(PASSENGERS));
   await button(page, 'Reintentar').click();
   await sofia.dblclick();
-  await answer;
+  bring();
+  await (await answer).finished();
   await expect(button(page, 'Reintentar')).toBeHidden();
   await expect(sofia).toBeChecked();
   school.answerNext('PUT', PASSENGERS, { status: 500, body: {} });
@@ -205,11 +215,12 @@ test('a notification opens a route that the device does not know, over another o
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
   await open('41', 'Ruta de la mañana');
   await expect(page.getByText('Luciana Parra Ossa')).toBeVisible();
-  school.answerNext('PUT', `${TRANSPORT}admin/41/passengers/`, { delay: 2000 });
+  const release = school.holdNext('PUT', `${TRANSPORT}admin/41/passengers/`);
   await button(page, 'Hecho').click();
   await open('43', 'Ruta de la tarde');
   const afternoon = page.getByRole('heading', { name: 'Ruta de la tarde - Estudiantes' });
   await expect(afternoon).toBeVisible();
+  release();
   // What was saved for the first route does not close the second one.
   await closeAlert(page, 'Se ha guardo la asistencia correctamente');
   await expect(page.getByRole('alertdialog')).toBeHidden();
@@ -223,6 +234,7 @@ test('a bus begins the next day with nobody marked, and unchecked', async ({ pag
   await openLastModule(page, /^Rutas/);
   const route = school.school.busRoutes[0]!;
   const checkList = button(page, `Lista de chequeo: ${route.name}`);
+  await expect(checkList).toBeVisible();
   route.have_checklist = true;
   await button(page, 'Actualizar').click();
   await expect(checkList).toBeHidden();

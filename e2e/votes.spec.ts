@@ -60,13 +60,14 @@ test('a mother votes once for the candidate that she has looked for', async ({ p
   await candidate(page, 'Tomás Ibarra').click();
 
   // The answer to the earlier question comes last.
-  school.answerNext('GET', '/es/api/v1/votes/candidates/', { delay: 2000 });
+  const release = school.holdNext('GET', '/es/api/v1/votes/candidates/');
   await button(page, 'Página 2').click();
   await page.getByPlaceholder('Nombre candidato').fill('espriella & co');
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();
   await expect(button(page, 'Página siguiente')).toBeHidden();
   await page.getByPlaceholder('Nombre candidato').fill('espriella');
   await candidate(page, 'Marcela Quiñones').click();
+  release();
 
   school.answerNext('POST', REGISTER, { status: 400, body: { message: 'Vuelve en un minuto.' } });
   await button(page, 'VOTAR').click();
@@ -115,12 +116,15 @@ test('a rector registers the vote of a guest, and sees the results', async ({ pa
   await closeAlert(page, 'Debes escoger 2 candidato(s)');
   await button(page, 'Página 2').click();
   await candidate(page, 'Antonia Vélez').click();
-  school.answerNext('POST', REGISTER, { delay: 1500 });
+  const release = school.holdNext('POST', REGISTER);
   await button(page, 'VOTAR').click();
   await openPush(page, { route: 'vote', id: 8300 });
+  const meanwhile = page.getByRole('heading', { name: 'Personero estudiantil' });
+  await expect(meanwhile).toBeVisible();
+  release();
   await closeAlert(page, 'Tu voto fue registrado');
   // The vote that was opened meanwhile stays.
-  await expect(page.getByRole('heading', { name: 'Personero estudiantil' })).toBeVisible();
+  await expect(meanwhile).toBeVisible();
   await button(page, 'Volver').click();
   const sent = school.requests.find(asked(REGISTER))!.body;
   expect(sent).toMatchObject({ invited: true, email: '', candidates: [830100, 830105] });
@@ -139,7 +143,7 @@ test('a rector registers the vote of a guest, and sees the results', async ({ pa
   school.answerNext('GET', '/es/api/v1/votes/candidates_results/', { status: 500, body: {} });
   await button(page, 'Página siguiente').click();
   await button(page, 'Reintentar').click();
-  await expect(page.getByText('4.17%')).toBeVisible();
+  await expect(page.getByText('4.17%', { exact: true })).toBeVisible();
   await expect(page.getByText('41 Votos')).toBeHidden();
 });
 

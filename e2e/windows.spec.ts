@@ -4,15 +4,17 @@ import { button, expect, hardwareBack, signIn, test } from './app.ts';
 
 test('what the home has to say comes one after the other', async ({ page, school }) => {
   const [popup] = samplePopups();
-  school.school.popups.push({ ...popup!, title: 'Feria', show: { route: 'Home' } });
+  // The first view can be counted before the school says whether it may be had.
+  school.school.popups.push({ ...popup!, title: 'Feria', show: { route: 'Home' }, impact: 2 });
   school.school.settings.time_popups = { to_open: 0, to_close: 60 };
   const check = '/es/api/v1/accounts/validate_change_password_web/';
-  school.answerNext('GET', check, { status: 200, body: { status: 1 }, delay: 2000 });
+  const release = school.holdNext('GET', check, { status: 200, body: { status: 1 } });
   await signIn(page);
 
   const late = page.waitForResponse((answer) => answer.url().includes(check));
   const announcement = page.getByRole('dialog', { name: 'Feria' });
   await expect(announcement).toBeVisible();
+  release();
   await late;
   const notice = page.getByRole('dialog', { name: 'Aviso de seguridad' });
   await expect(notice).toBeHidden();

@@ -55,8 +55,9 @@ test('a teacher answers a survey once he has accepted its terms', async ({ page,
   await button(page, 'SIGUIENTE').click();
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(radio(page, 'Bien')).toBeChecked();
-  school.answerNext('POST', ANSWERS, { delay: 300 });
+  const release = school.holdNext('POST', ANSWERS);
   await button(page, 'SIGUIENTE').dblclick();
+  release();
   await closeAlert(page, 'Se ha guardado exitosamente la encuesta');
   const sent = school.requests.filter(asked(ANSWERS));
   expect(sent).toHaveLength(2);
@@ -67,6 +68,8 @@ test('a teacher answers a survey once he has accepted its terms', async ({ page,
     ],
   });
 
+  // The list comes anew.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await survey(page, WEEK).click();
   await closeAlert(page, 'Podras llenar de nuevo la encuesta el ');
   await button(page, 'Cargar Más').click();
@@ -130,6 +133,8 @@ test('a rector creates a survey, and a reminder that fails costs no second one',
   await button(page, 'SIGUIENTE').click();
 
   await tick(page, 'Profesores').click();
+  // The lists of receivers move the button below them.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   school.answerNext('POST', SURVEYS, { status: 500, body: {} });
   await button(page, 'SIGUIENTE').click();
   await closeAlert(page, 'Ha ocurrido un error');

@@ -76,6 +76,7 @@ test('an offer goes to the review with its pictures, and a rector corrects it', 
   await expect(rector.getByRole('switch', { name: 'Destacar' })).toBeChecked();
   await rector.getByPlaceholder('Agregar un Comentario').fill('¿Cuánto mide?');
   await button(rector, 'Publicar').click();
+  await expect(rector.getByPlaceholder('Agregar un Comentario')).toHaveValue('');
   await expect(rector.getByText('¿Cuánto mide?')).toBeVisible();
 
   await button(rector, 'Más opciones').click();

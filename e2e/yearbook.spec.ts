@@ -12,6 +12,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { keptStore } from './device.ts';
 
 const YEARBOOKS = '/es/api/v2/galleries/yearbook/';
 const ADD = 'Agregar fotos / videos';
@@ -46,9 +47,10 @@ test('a teacher creates a yearbook and sends a refused photo again', async ({ pa
   const comments = page.getByPlaceholder('Haz un comentario sobre esta foto.');
   await comments.first().fill('El salón');
   await comments.last().fill('El patio');
-  school.answerNext('POST', /\/media\/$/, { status: 413, body: {}, delay: 500 });
+  const release = school.holdNext('POST', /\/media\/$/, { status: 413, body: {} });
   await button(page, 'Hecho').click();
   await expect(page.getByRole('progressbar', { name: 'Subiendo' })).toBeVisible();
+  release();
   await closeAlert(page, 'Lo sentimos el servidor se ha desconectado');
   await expect(comments).toHaveCount(1);
   await expect(page.getByText('No se pudo subir')).toBeVisible();
@@ -102,6 +104,7 @@ test('a rector looks through yearbooks, and takes a photo out', async ({ page, s
   await expect(bookmark).toBeChecked();
 
   await hardwareBack(page);
+  await expect(page.getByText('Doce meses en imágenes')).toBeVisible();
   await hardwareBack(page);
   await expect(button(page, /^Crear/)).toBeVisible();
   await hardwareBack(page);
@@ -129,8 +132,7 @@ test('a notification opens another yearbook over the one on screen', async ({ pa
   await addMedia();
   await pickPictures(page, ADD, 'recuerdo.png');
   await expect(button(page, 'Quitar archivo 1')).toBeVisible();
-  // The device keeps the store a moment after each change.
-  await page.waitForTimeout(1000);
+  await expect.poll(async () => (await keptStore(page)).yearbooks?.album_media_new.length).toBe(1);
   await page.reload();
   await openYearbooks(page);
   await button(page, /^Los primeros años/).click();
