@@ -49,7 +49,16 @@ test('a mother files a complaint with a photo and without her name', async ({ pa
   await openPush(page, { route: 'complaint.detail' });
   await expect(page.getByText('Puerta trabada')).toBeVisible();
   await page.getByRole('tab', { name: 'Crear Queja' }).click();
-  await expect(page.getByLabel('Título de la queja')).toHaveValue('');
+  const title = page.getByLabel('Título de la queja');
+  await expect(title).toHaveValue('');
+  // What is being written on the next day still has its text, and that day.
+  await title.fill('Luz dañada');
+  const tomorrow = new Date(Date.now() + 86_400_000);
+  await page.clock.setFixedTime(tomorrow);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  const day = tomorrow.toLocaleDateString('sv-SE', { timeZone: 'America/Bogota' });
+  await expect(button(page, day)).toBeVisible();
+  await expect(title).toHaveValue('Luz dañada');
   const sent = school.requests.filter(({ method, path }) => method === 'POST' && path === OWN);
   expect(sent).toHaveLength(2);
   const [first] = school.school.complaints;

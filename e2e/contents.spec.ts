@@ -78,10 +78,13 @@ test('a mother shares files, sends them again after a failure, and deletes them'
   await button(page, 'Eliminar contenido').click();
   await button(page, 'OK').click();
   await closeAlert(page, 'Ha ocurrido un error');
+  // It leaves the list also when that cannot be loaded again.
+  school.answerNext('GET', CONTENTS, { status: 500, body: {} });
   await button(page, 'Eliminar contenido').click();
   await button(page, 'OK').click();
   await expect(page.getByRole('alertdialog')).toContainText('El contenido fue eliminado');
   await button(page, 'OK').click();
+  await closeAlert(page, 'Ha ocurrido un error');
   await expect(row(page, 'Tarde de lectura')).toHaveCount(1);
 });
 

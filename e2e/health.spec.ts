@@ -6,6 +6,7 @@ const HEALTH = '/es/api/v1/polls_covid/';
 const ANSWERS = `${HEALTH}answers/`;
 const QUESTIONS = `${HEALTH}questions/`;
 const REMINDER = `${HEALTH}reminder/crud/`;
+const PROFILE = '/es/api/v1/accounts/profile/';
 
 const DAY = 86_400_000;
 
@@ -61,9 +62,12 @@ test('a mother answers for her child, once a day', async ({ page, school }) => {
   await send(page, 'Enviar Encuesta');
   await closeAlert(page, 'Parece que hay un error');
   await expect(tick(page, 'Tos')).toBeChecked();
-  const answer = school.holdNext('POST', ANSWERS);
+  const release = school.holdNext('POST', ANSWERS);
   await send(page, 'Enviar Encuesta', 2);
-  answer();
+  await expect.poll(() => school.requests.filter(asked(ANSWERS)).length).toBe(2);
+  // Who has answered stays known, although the profile cannot be loaded just now.
+  school.answerNext('GET', PROFILE, { status: 503, body: {} });
+  release();
   const outcome = page.getByRole('dialog', { name: 'No puede asistir:' });
   await expect(outcome).toContainText('debe quedarse en casa y consultar al médico');
   const sent = school.requests.filter(asked(ANSWERS));
@@ -122,6 +126,16 @@ test('a teacher tells with whom he was in contact, and loses nobody', async ({ p
   await send(page, 'Enviar Informe');
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(page.getByText('Escribe con quiénes')).toBeVisible();
+  // The school takes the questionnaire, but its answer is lost.
+  const { profile } = school.school.accounts.find((one) => one.profile.username === 'profesor')!;
+  school.answerNext('POST', ANSWERS, { status: 502, body: {} });
+  await send(page, 'Enviar Informe');
+  await closeAlert(page, 'Parece que hay un error');
+  school.school.healthPolls.unshift({
+    ...school.school.healthPolls[0]!,
+    user: profile.id,
+    created_date: new Date().toISOString(),
+  });
   await send(page, 'Enviar Informe');
   await expect(page.getByRole('dialog')).toContainText('mientras hablamos con tus contactos');
 

@@ -1,4 +1,13 @@
-import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  chooseOption,
+  closeAlert,
+  expect,
+  hardwareBack,
+  signIn,
+  test,
+} from './app.ts';
 
 const HOME = '/es/api/v1/timeline/1/';
 const SPLASH = { timeout: 20_000 };
@@ -51,6 +60,16 @@ test('a parent follows the timeline of the headquarter', async ({ page, school }
   await expect
     .poll(() => school.requests.findLast(asked(`${HOME}coffeshop/`))?.query.page)
     .toBe('3');
+});
+
+test('an event that is deleted on its own page leaves the timeline', async ({ page, school }) => {
+  school.school.settings.home_template = '3';
+  await signIn(page, 'rectora');
+  const event = button(page, /Semana de la ciencia/);
+  await event.click(SPLASH);
+  await chooseOption(page, 'Eliminar');
+  await expect(page.getByRole('tab', { name: 'Inicio' })).toBeVisible();
+  await expect(event).toBeHidden();
 });
 
 test('what fails on the timeline can be asked for again', async ({ page, school, context }) => {

@@ -160,6 +160,7 @@ const OPERATIONS = [
   // Contents library
   'CONTENTS',
   'CONTENTS_CREATE',
+  'CONTENTS_DELETE',
   // Comments, likes and guests
   'COMMENTS',
   'COMMENTS_CREATE',

@@ -1,5 +1,6 @@
 import type { ReceiversForm } from '@/core/audience';
 import type { Award } from '@/core/awards';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { pickedPart } from '@/core/publications/requests';
 import { itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
@@ -32,6 +33,7 @@ export const postAwardsNew = request(
   'AWARDS_NEW',
   ({ name, description, image }: AwardForm, signal?: AbortSignal) => ({
     post: AWARDS,
+    changes: RouteNames.AWARDS,
     form: [['name', name], ['description', description], ...pickedPart('image', image, true)],
     take: itemOf<Award>,
     signal,

@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { audienceParts, documentPart, receiverParts } from '@/core/publications/requests';
 import { itemOf, pageOf, type Take } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
@@ -142,6 +143,7 @@ export const postMailshotFolder = (
       ['groups_free_asociation_receiver', form.groups_free_asociation],
       ...when(mailshot_instance, ['mailshot_instance', mailshot_instance]),
     ],
+    changes: RouteNames.MAILSHOTS,
     signal,
   });
 
@@ -149,6 +151,7 @@ export const postMailshotFolder = (
 export const addToFolder = (folder: Id, mailshot: Id, signal?: AbortSignal) =>
   lookUp(`${MAILSHOTS_SHARE}added_folder_to_note/?folder=${folder}&note=${mailshot}`, {
     json: {},
+    changes: RouteNames.MAILSHOTS,
     signal,
   });
 
@@ -198,6 +201,7 @@ export const postMailshotsNew = request(
   'MAILSHOTS_NEW',
   (form: MailshotForm, signal?: AbortSignal) => ({
     post: MAILSHOTS,
+    changes: RouteNames.MAILSHOTS,
     signal,
     form: [
       ...textParts(form),

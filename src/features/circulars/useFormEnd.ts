@@ -1,5 +1,3 @@
-import { emit } from '@/core/events';
-import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
@@ -7,10 +5,4 @@ import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
  * Closes a form that has added something to the module: back to the folder that it belongs to, which
  * lies below the form, else to the list.
  */
-export function useFormEnd(folder?: Id) {
-  const close = useBackToBoard(folder === undefined ? undefined : 1);
-  return () => {
-    emit('boardChanged', RouteNames.MAILSHOTS);
-    close();
-  };
-}
+export const useFormEnd = (folder?: Id) => useBackToBoard(folder === undefined ? undefined : 1);

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   audienceParts,
   documentPart,
@@ -109,6 +110,7 @@ export const postCoffeeshopsCreate = request(
   'COFFEESHOPS_NEW',
   (form: CoffeeshopRecord, coffeeshop_instance: ModuleInstance, signal?: AbortSignal) => ({
     post: COFFEESHOPS,
+    changes: RouteNames.COFFEESHOPS,
     signal,
     form: [
       ...receiverParts(form.receivers),
@@ -128,6 +130,7 @@ export const putCoffeeshopsEdit = request(
   'COFFEESHOPS_UPDATE',
   (id: Id, form: CoffeeshopContent, signal?: AbortSignal) => ({
     put: `${COFFEESHOPS}${id}/`,
+    changes: RouteNames.COFFEESHOPS,
     signal,
     form: [...textParts(form), ['publication_date', form.publication_date], ...fileParts(form)],
     take: publicationOf<Coffeeshop>,

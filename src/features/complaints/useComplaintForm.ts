@@ -5,6 +5,7 @@ import { dayjs } from '@/core/dates';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
 import type { LocalFile } from '@/platform/upload';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { useStable } from '@/ui/hooks/useStable';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
@@ -30,13 +31,18 @@ export function useComplaintForm(
 ) {
   const { postComplaintsCreate, getCreationMessages } = useActions(ComplaintsActions);
   const [entries, setEntries] = useState<Entries>(nothingWritten);
-  const [moment, setMoment] = useState(() => dayjs());
+  const [begun, setBegun] = useState(() => dayjs());
+  const [chosen, setMoment] = useState<typeof begun>();
+  const moment = chosen ?? begun;
+  useNewDay(() => setBegun(dayjs()));
   const [anonymous, setAnonymous] = useState(false);
   const [isPicking, setPicking] = useState(false);
   const [camera, setCamera] = useState({ open: false, video: false });
   const [percent, setPercent] = useState(0);
   const finish = useStable((hadMessage: boolean) => {
     setEntries(nothingWritten);
+    setMoment(undefined);
+    setBegun(dayjs());
     onFiled(hadMessage);
   });
 

@@ -1,9 +1,10 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { mimeType, uploadOf } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
 import type { OnProgress } from '@/core/server/progress';
-import { deleteAt, request } from '@/core/server/request';
+import { request } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { MediaFile } from '@/platform/gallery';
 import type { LocalFile } from '@/platform/upload';
@@ -53,6 +54,7 @@ export const postContentsCreate = request(
     onProgress?: OnProgress,
   ) => ({
     post: `${CONTENTS}multiple/`,
+    changes: RouteNames.CONTENTS,
     signal,
     onProgress,
     form: [
@@ -68,7 +70,14 @@ export const postContentsCreate = request(
   }),
 );
 
-export const deleteContent = (id: Id) => deleteAt(`${CONTENTS}${id}/`, { json: {}, as: 'user' });
+export const deleteContent = request('CONTENTS_DELETE', (id: Id) => ({
+  delete: `${CONTENTS}${id}/`,
+  changes: RouteNames.CONTENTS,
+  timed: true,
+  json: {},
+  as: 'user',
+  context: { id },
+}));
 
 /** Chooses what the detail shows. */
 export const contentsSelected = (selected: Id) => ({

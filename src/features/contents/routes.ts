@@ -1,13 +1,6 @@
 import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 
-declare module '@/core/navigation' {
-  interface ScreenParams {
-    /** Shows the file that the store holds as the selected one. */
-    [R.CONTENTS_DETAIL]: { reload_index?: () => void };
-  }
-}
-
 const upload = () =>
   import('./screens/ContentUploadScreen').then((file) => file.ContentUploadScreen);
 

@@ -1,6 +1,7 @@
 import type { Id } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
+import { without } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
 import type { ContentItem, ContentKind } from './requests';
@@ -21,6 +22,10 @@ export const contents = buildReducer<ContentsState>(
     [ActionTypes.CONTENTS_REQUEST_SUCCESS]: (state, { data }: SuccessAction<ContentItem[]>) => ({
       ...state,
       data: data.data,
+    }),
+    [ActionTypes.CONTENTS_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) => ({
+      ...state,
+      data: without(state.data, [id]),
     }),
     [ActionTypes.CONTENTS_SELECTED]: (state, { selected }: Pick<ContentsState, 'selected'>) => ({
       ...state,

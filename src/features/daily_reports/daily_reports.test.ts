@@ -129,7 +129,7 @@ test('every kind of answer is sent', () => {
     mood,
     ...open.map((one) => ({ ...one, response: `r${one.id}` })),
   ]);
-  expect(sent.questions).toEqual([food, mood]);
+  expect(sent.questions).toEqual([food, { ...mood, options: null }]);
   expect(sent.questions2).toEqual([
     { question: 2, response: 'r2' },
     { question: 1, response: 'r1' },

@@ -30,7 +30,7 @@ export type ReportOptions = Partial<Period> & { student_id?: Id };
 /** Asks for the newest reports, or those of a month; mode 1 for all that the user may see. */
 export const getReports = request(
   'DAILY_REPORTS_GET',
-  (options: ReportOptions = {}, mode: 0 | 1 = 0) => {
+  (options: ReportOptions = {}, mode: 0 | 1 = 0, signal?: AbortSignal) => {
     const { student_id, year, month } = options;
     const query = [
       student_id && `student=${student_id}`,
@@ -42,6 +42,7 @@ export const getReports = request(
       as: 'user',
       take: recordWith<ReportsAnswer>({ results: listOf }),
       context: { options },
+      signal,
     };
   },
 );
@@ -82,6 +83,7 @@ export const postReportCreate = request(
       ...fileParts(form),
     ],
     take: itemOf<DailyReport>,
+    context: { student_id: form.student_id },
     signal,
     onProgress,
   }),

@@ -12,6 +12,8 @@ interface DailyReportsState {
   data: DailyReport[];
   /** By student: the month before the oldest one that is here. */
   previous_periods: Record<string, Partial<Period> | null | undefined>;
+  /** The students whose new report was sent, as long as the school has not said that it has it. */
+  begun: Id[];
   /** The student whose report is edited. */
   active_children_id: Id | null;
   /** The day whose report is edited, as "YYYY-MM-D"; without one it is the newest. */
@@ -48,6 +50,7 @@ export const daily_reports = buildReducer<DailyReportsState>(
   {
     data: [],
     previous_periods: {},
+    begun: [],
     active_children_id: null,
     active_date: null,
   },
@@ -68,10 +71,18 @@ export const daily_reports = buildReducer<DailyReportsState>(
         },
       };
     },
+    [ActionTypes.DAILY_REPORTS_NEW_REQUEST]: (state, { student_id }: { student_id: Id }) => ({
+      ...state,
+      begun: [...state.begun, student_id],
+    }),
     [ActionTypes.DAILY_REPORTS_NEW_REQUEST_SUCCESS]: (
       state,
-      { data }: SuccessAction<DailyReport>,
-    ) => ({ ...state, data: [data.data, ...without(state.data, [data.data.id])] }),
+      { data, student_id }: SuccessAction<DailyReport, { student_id: Id }>,
+    ) => ({
+      ...state,
+      data: [data.data, ...without(state.data, [data.data.id])],
+      begun: state.begun.filter((one) => !sameId(one, student_id)),
+    }),
     [ActionTypes.DAILY_REPORTS_UPDATE_REQUEST_SUCCESS]: (
       state,
       { data }: SuccessAction<DailyReport>,

@@ -1,4 +1,5 @@
 import { today } from '@/core/dates';
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   dataOf,
   idOf,
@@ -18,6 +19,7 @@ import { ActionTypes } from '@/core/store/actionTypes';
 import { type Slot, slotParts } from './slots';
 
 const { APPOINTMENTS } = APIRoutes;
+const AGENDA = RouteNames.DIRECTORY_APPOINTMENT_LIST;
 
 /** A participant's answer: 3 is a confirmation, which the school shows in words of its own. */
 interface AttendeeStatus {
@@ -141,6 +143,7 @@ export const postAppointment = (
       ['create_meet', create_meet],
     ],
     take: appointmentOf,
+    changes: AGENDA,
     signal,
   });
 
@@ -152,6 +155,7 @@ export const postProposal = (
 ) =>
   lookUp(`${APPOINTMENTS}new_proposal/`, {
     form: [['attendee', attendee], ...slotParts(slots), ...when(is_create, ['is_create', true])],
+    changes: AGENDA,
     signal,
   });
 
@@ -170,6 +174,7 @@ export const postAssistance = (
       ...when(slot !== undefined, ['selected_date_id', slot]),
     ],
     take: recordOf<AttendeeStatus>,
+    changes: AGENDA,
     as,
     signal,
   });

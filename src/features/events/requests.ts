@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   audienceParts,
   pickedPart,
@@ -82,6 +83,7 @@ export const getEventsDetail = request('EVENTS_DETAIL', (id: Id) => ({
 
 export const deleteEvents = request('EVENTS_DELETE', (id: Id) => ({
   delete: `${EVENTS}${id}/`,
+  changes: RouteNames.EVENTS,
   timed: true,
   json: {},
   context: { id },
@@ -216,6 +218,7 @@ export const putEventsCreate = request(
   'EVENTS_UPDATE',
   (id: Id, form: EventRecord, signal?: AbortSignal) => ({
     put: `${EVENTS}${id}/`,
+    changes: RouteNames.EVENTS,
     signal,
     form: [
       ...planParts(form),

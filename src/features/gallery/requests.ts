@@ -1,6 +1,7 @@
 import { type AlbumDraft, draftParts } from '@/core/media/albumForm';
 import type { AlbumItem, MediaItem, MediaTag, NewMedia } from '@/core/media/types';
 import { addMediaRequest, newMedia } from '@/core/media/waiting';
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   likeRequest,
   pickedPart,
@@ -70,6 +71,7 @@ export const postGalleryAlbumCreate = request(
   'GALLERY_ALBUM_NEW',
   (form: AlbumForm, signal?: AbortSignal) => ({
     post: GALLERY,
+    changes: RouteNames.GALLERY,
     signal,
     form: [
       ...draftParts(form, pickedPart('home_image', form.home_image, form.home_image_add)),
@@ -107,6 +109,7 @@ export const postGalleryMediaAddTags = request(
 
 export const deleteAlbum = request('GALLERY_ALBUM_DELETE', (id: Id) => ({
   delete: `${GALLERY}${id}/`,
+  changes: RouteNames.GALLERY,
   json: {},
   context: { id },
 }));

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { dataOf, itemOf, listOf, pageOf, recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -155,8 +156,10 @@ const reminderParts = ({ days, hour, is_active }: HealthReminderForm) => [
   ['is_active', is_active] as const,
 ];
 
+const changes = RouteNames.COVID_REPORT_SETTING_REMAINDER_USER;
+
 export const postHealthReminder = (form: HealthReminderForm) =>
-  lookUp(reminderPath, { form: reminderParts(form), take: itemOf<{ id: Id }> });
+  lookUp(reminderPath, { form: reminderParts(form), take: itemOf<{ id: Id }>, changes });
 
 export const putHealthReminder = (id: Id, form: HealthReminderForm) =>
-  lookUp(`${reminderPath}${id}/`, { form: reminderParts(form), replaces: true });
+  lookUp(`${reminderPath}${id}/`, { form: reminderParts(form), replaces: true, changes });

@@ -1,5 +1,7 @@
 import { listOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
+import type { HealthSurveyStatus, UserProfile } from '@/core/session/types';
+import { sameId } from '@/core/store/lists';
 import type { Requirement } from '@/ui/publishing/isComplete';
 
 /** Yes or no, what was typed, or the chosen option's id; nothing before there is an answer. */
@@ -118,3 +120,7 @@ export function outcomeOf(questions: HealthSurveyQuestion[]): Outcome {
   if (says(LIVES_WITH)) return 'livesWith';
   return hasSymptoms ? 'symptoms' : 'canAttend';
 }
+
+/** How the questionnaire of the user stands, or that of one of his children. */
+export const statusOf = ({ childrens = [], ...own }: UserProfile, student: Id | null) =>
+  childrens.find(({ id }) => sameId(id, student)) ?? (own as HealthSurveyStatus);

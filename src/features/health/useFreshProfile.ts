@@ -1,16 +1,20 @@
 import { useCallback, useRef } from 'react';
 
 import { today } from '@/core/dates';
+import { useAppEvent } from '@/core/events';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useSight } from '@/ui/hooks/useSight';
 
 /**
  * The profile says who has answered today, so it is asked for whenever the user sees the screen on a
- * day without a good answer. Gives the step that asks again.
+ * day without a good answer, and when a questionnaire was sent. `learn` tells whether it is known,
+ * and asks again where it is not.
  */
 export function useFreshProfile() {
   const { getProfile } = useActions();
   const answeredOn = useRef('');
+  const isKnown = () => answeredOn.current === today();
 
   const refresh = useCallback(async () => {
     const day = today();
@@ -19,7 +23,18 @@ export function useFreshProfile() {
   }, [getProfile]);
 
   useSight(() => {
-    if (answeredOn.current !== today()) void refresh();
+    if (!isKnown()) void refresh();
   });
-  return refresh;
+  useAppEvent('boardChanged', (changed) => {
+    if (changed !== RouteNames.COVID_REPORT) return;
+    answeredOn.current = '';
+    void refresh();
+  });
+  return {
+    refresh,
+    learn: async () => {
+      if (!isKnown()) await refresh();
+      return isKnown();
+    },
+  };
 }

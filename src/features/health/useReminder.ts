@@ -1,10 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { dayjs, timeOfDay } from '@/core/dates';
-import { emit } from '@/core/events';
-import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
@@ -48,6 +46,8 @@ export function useReminder(name_plural: string) {
   const held = useAnswer(ask);
   const found = held.data;
   const [created, setCreated] = useState<Id>();
+  /** The school can have made one without saying so. */
+  const isUnsure = useRef(false);
   const [now] = useState(() => dayjs().format('HH:mm'));
   const [changes, setChanges] = useState<Partial<ReminderEntries>>({});
 
@@ -64,7 +64,7 @@ export function useReminder(name_plural: string) {
       is_active: form.is_active,
     };
     // A second reminder could neither be seen nor switched off.
-    const known = found ?? (await ask()).data;
+    const known = (!isUnsure.current && found) || (await ask()).data;
     if (!known) return showAlert(name_plural);
     const id = created ?? known[0]?.id;
     if (id !== undefined) {
@@ -72,9 +72,9 @@ export function useReminder(name_plural: string) {
       return showAlert(name_plural, isError ? undefined : 'Recordatorio modificado exitosamente');
     }
     const { data } = await postHealthReminder(record);
+    isUnsure.current = !data;
     if (!data) return showAlert(name_plural);
     setCreated(data.id);
-    emit('boardChanged', RouteNames.COVID_REPORT_SETTING_REMAINDER_USER);
     showAlert(name_plural, 'Recordatorio creado exitosamente');
   });
 

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/events';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -18,6 +19,7 @@ import {
   outcomeOf,
   outcomes,
   requirementsOf,
+  statusOf,
 } from './survey';
 import { useQuestions } from './useQuestions';
 
@@ -37,22 +39,32 @@ export function useSurvey(student: Id | null) {
   const [accepted, setAccepted] = useState(false);
   const [contacts, setContacts] = useState([nobody]);
   const [outcome, setOutcome] = useState<Outcome>();
+  /** What a try without an answer has led to, in case that the school has it all the same. */
+  const lost = useRef<Outcome>(undefined);
   const mounted = useMounted();
 
   const messageOf = (reached: Outcome) => outcomes[reached][student === null ? 'self' : 'student'];
 
+  const tellFailure = () =>
+    showAlert(
+      name_plural,
+      'Parece que hay un error, te invitamos a cerrar el app y volver a intentarlo.',
+    );
+
   const post = async (signal: AbortSignal, answers: HealthSurveyAnswer[], reached: Outcome) => {
-    const answer = await postSurveyAnswers(answers, student, signal);
-    if (answer.isError) {
-      if (!answer.isCancel)
-        showAlert(
-          name_plural,
-          'Parece que hay un error, te invitamos a cerrar el app y volver a intentarlo.',
-        );
-      return;
+    if (lost.current) {
+      const profile = await getProfile();
+      if (signal.aborted) return;
+      if (profile.status !== 'success') return tellFailure();
+      if (statusOf(profile.data, student).poll_covid_complete_today)
+        return setOutcome(lost.current);
     }
-    void getProfile();
-    setOutcome(reached);
+    const answer = await postSurveyAnswers(answers, student, signal);
+    // Also without an answer the school can have the questionnaire.
+    emit('boardChanged', RouteNames.COVID_REPORT);
+    if (!answer.isError) return setOutcome(reached);
+    lost.current = reached;
+    if (!answer.isCancel) tellFailure();
   };
 
   const explainContacts = async () => {

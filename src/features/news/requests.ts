@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   audienceParts,
   pickedPart,
@@ -82,6 +83,7 @@ export const getNewsDetail = request('NEWS_DETAIL', (id: Id) => ({
 
 export const deleteNews = request('NEWS_DELETE', (id: Id) => ({
   delete: `${NEWS}${id}/`,
+  changes: RouteNames.NEWS,
   json: {},
   context: { id },
 }));
@@ -138,6 +140,7 @@ export const postNewsCreate = request(
   'NEWS_NEW',
   (form: NewsRecord, news_instance: ModuleInstance, signal?: AbortSignal) => ({
     post: NEWS,
+    changes: RouteNames.NEWS,
     signal,
     form: [
       ...receiverParts(form.receivers),
@@ -157,6 +160,7 @@ export const putNewsCreate = request(
   'NEWS_UPDATE',
   (id: Id, form: NewsRecord, signal?: AbortSignal) => ({
     put: `${NEWS}${id}/`,
+    changes: RouteNames.NEWS,
     signal,
     form: [...textParts(form), ...coverParts(form), ...thumbnailPart(form)],
     take: publicationOf<NewsItem>,

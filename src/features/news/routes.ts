@@ -20,7 +20,6 @@ declare module '@/core/navigation' {
       title: ModuleDisplayName;
       /** The item of the detail below; the store can hold another one by now. */
       item: OpenNews;
-      reload_index?: () => void;
     };
     /** Without an item a new one is written. */
     [R.NEWS_CREATE]: { newobject?: NewsItem };

@@ -1,5 +1,4 @@
 import { confirm, showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
@@ -14,12 +13,7 @@ import type { OpenNews } from './slice';
 const CLOSING = 1000;
 
 /** What those who may change a news item can do with it. */
-export function useNewsEditing(
-  item: OpenNews,
-  names: ModuleDisplayName,
-  reload_index: (() => void) | undefined,
-  onDeleted: () => void,
-) {
+export function useNewsEditing(item: OpenNews, names: ModuleDisplayName, onDeleted: () => void) {
   const isStillHere = useStillHere();
   const { deleteNews } = useActions(NewsActions);
   const { id } = item;
@@ -29,8 +23,6 @@ export function useNewsEditing(
     if (id === undefined) return;
     const { status } = await deleteNews(id);
     const leave = () => {
-      if (reload_index) reload_index();
-      else emit('boardChanged', RouteNames.NEWS);
       if (isStillHere()) onDeleted();
     };
     const [message, onClose] =

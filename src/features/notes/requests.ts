@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
@@ -35,6 +36,7 @@ export const getNotesDetail = (id: Id) => lookUp(`${NOTES}${id}/`, { take: itemO
 
 export const postNotesNew = request('NOTES_NEW', (form: NoteForm, signal?: AbortSignal) => ({
   post: NOTES,
+  changes: RouteNames.NOTES,
   form: partsOf(form),
   take: itemOf<Note>,
   signal,

@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { Payload } from '@/core/navigation/targets';
 import type { NotificationRecord } from '@/core/notifications/requests';
 import { dataOf, itemOf, listOf } from '@/core/server/answers';
@@ -62,6 +63,7 @@ export const postNotificationsCreate = request(
   'NOTIFICATIONS_CREATE',
   (form: NotificationForm, signal?: AbortSignal) => ({
     post: NOTIFICATIONS,
+    changes: RouteNames.NOTIFICATIONS,
     signal,
     form: [
       ['globals', form.globals],

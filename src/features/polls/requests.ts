@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { pickedPart } from '@/core/publications/requests';
 import type { FormMedia } from '@/core/publications/types';
 import { idOf, itemOf, listOf, recordWith } from '@/core/server/answers';
@@ -87,6 +88,7 @@ export const postPollsCreate = request(
   'POLLS_QUESTIONS_CREATE',
   (form: PollForm, signal?: AbortSignal) => ({
     post: POLLS,
+    changes: RouteNames.POLLS,
     form: [
       ['name', form.name],
       ['questions', JSON.stringify(form.questions)],
@@ -107,5 +109,6 @@ export const postPollsCreate = request(
 
 export const deletePoll = request('POLLS_DELETE', (poll_id: Id) => ({
   delete: `${POLLS}${poll_id}/`,
+  changes: RouteNames.POLLS,
   take: (response) => (response === 204 ? { response, poll_id } : undefined),
 }));

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { itemOf, listOf, pageOf, recordOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -94,4 +95,5 @@ export interface Ballot extends Voter {
   candidates: Id[];
 }
 
-export const postVote = (ballot: Ballot) => lookUp(`${VOTES}register_vote/`, { json: ballot });
+export const postVote = (ballot: Ballot) =>
+  lookUp(`${VOTES}register_vote/`, { json: ballot, changes: RouteNames.VOTES });

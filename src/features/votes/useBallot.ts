@@ -3,8 +3,6 @@ import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { VotePermissions } from '@/core/constants';
-import { emit } from '@/core/events';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { recordOf } from '@/core/server/answers';
 import type { Id, RequestFailure } from '@/core/server/http';
 import type { UserProfile } from '@/core/session/types';
@@ -93,7 +91,6 @@ export function useBallot(vote: Vote, title: string) {
     }
     // Whoever went on meanwhile finds nothing here that could be sent again.
     setChosen([]);
-    emit('boardChanged', RouteNames.VOTES);
     showAlert(title, '¡Gracias por participar! Tu voto fue registrado con éxito', () => {
       // A notification can have put another vote in this one's place.
       if (mounted.current) leave();

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { dataOf, itemOf, listOf, pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -70,7 +71,12 @@ export interface SurveyAnswer {
 }
 
 export const postSurveyAnswers = (answers: SurveyAnswer[], signal?: AbortSignal) =>
-  lookUp(`${WORK_ENVIRONMENT}answers/`, { json: { answers }, as: 'user', signal });
+  lookUp(`${WORK_ENVIRONMENT}answers/`, {
+    json: { answers },
+    changes: RouteNames.WORK_ENVIROEMNT,
+    as: 'user',
+    signal,
+  });
 
 interface SurveyTerms {
   id: Id;

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   audienceParts,
   documentPart,
@@ -108,6 +109,7 @@ export const postWorkOffersCreate = request(
   'WORKOFFERS_NEW',
   (form: WorkOfferRecord, signal?: AbortSignal) => ({
     post: WORKOFFERS,
+    changes: RouteNames.WORKOFFERS,
     signal,
     form: [...textParts(form), ...boardParts(form), byApp, ...fileParts(form)],
     take: publicationOf<WorkOffer>,
@@ -118,6 +120,7 @@ export const putWorkOffersCreate = request(
   'WORKOFFERS_UPDATE',
   (id: Id, form: WorkOfferRecord, signal?: AbortSignal) => ({
     put: `${WORKOFFERS}${id}/`,
+    changes: RouteNames.WORKOFFERS,
     signal,
     form: [...textParts(form), byApp, ...boardParts(form), ...fileParts(form)],
     take: publicationOf<WorkOffer>,

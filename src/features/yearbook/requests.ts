@@ -1,6 +1,7 @@
 import { type AlbumDraft, draftParts } from '@/core/media/albumForm';
 import type { AlbumItem, MediaItem, NewMedia } from '@/core/media/types';
 import { addMediaRequest, newMedia } from '@/core/media/waiting';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { interactionRequest, publicationsOf } from '@/core/publications/requests';
 import { confirmation, itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
@@ -51,6 +52,7 @@ export const postYearBookCreate = request(
   'YEARBOOK_NEW',
   (form: YearbookForm, signal?: AbortSignal) => ({
     post: YEARBOOK,
+    changes: RouteNames.YEARBOOK,
     signal,
     form: [
       ...draftParts(form),

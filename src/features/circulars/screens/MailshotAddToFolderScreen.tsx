@@ -13,11 +13,11 @@ import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { FormPage } from '@/ui/publishing/FormPage';
+import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as MailshotsActions from '../requests';
 import type { MailshotFolder } from '../requests';
-import { useFormEnd } from '../useFormEnd';
 
 const { MAILSHOTS, MAILSHOTS_ADD_TO_FOLDER } = RouteNames;
 
@@ -30,7 +30,7 @@ export function MailshotAddToFolderScreen() {
 function FolderChoice({ id }: ParamsOf<typeof MAILSHOTS_ADD_TO_FOLDER>) {
   const { name_plural } = useMenuNames(MAILSHOTS);
   const { getMailshotFolders, addToFolder } = useActions(MailshotsActions);
-  const leave = useFormEnd();
+  const leave = useBackToBoard();
   const [chosen, choose] = useState<Id>();
 
   const ask: AskPage<MailshotFolder> = async (_, page, signal) =>

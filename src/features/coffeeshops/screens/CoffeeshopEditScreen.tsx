@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
-import { emit } from '@/core/events';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -32,17 +31,12 @@ function CoffeeshopEdit({ id, menu }: ParamsOf<typeof RouteNames.COFFEESHOPS_EDI
   const { putCoffeeshopsEdit } = useActions(CoffeeshopsActions);
   const backToBoard = useBackToBoard();
 
-  const leave = () => {
-    backToBoard();
-    emit('boardChanged', RouteNames.COFFEESHOPS);
-  };
-
   const sending = useSending(async (signal) => {
     if (!isComplete(name_plural, editedRequirements(form))) return;
     const record = { ...form, published: false, publication_date };
     const answer = await putCoffeeshopsEdit(id, record, signal);
     if (succeeded(answer, name_plural))
-      showAlert(name_plural, 'Se ha actualizado correctamente', leave);
+      showAlert(name_plural, 'Se ha actualizado correctamente', backToBoard);
   });
 
   return (

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -23,11 +22,6 @@ export function CoffeeshopPublishScreen() {
   const backToBoard = useBackToBoard();
   const schedule = useSchedule();
 
-  const leave = () => {
-    backToBoard();
-    emit('boardChanged', RouteNames.COFFEESHOPS);
-  };
-
   const sending = useSending(async (signal) => {
     const record = {
       ...form,
@@ -37,7 +31,8 @@ export function CoffeeshopPublishScreen() {
       sent_notification: false,
     };
     const answer = await postCoffeeshopsCreate(record, coffeeshop_instance, signal);
-    if (succeeded(answer, name_plural)) showAlert(name_plural, 'Se ha creado correctamente', leave);
+    if (succeeded(answer, name_plural))
+      showAlert(name_plural, 'Se ha creado correctamente', backToBoard);
   });
 
   return <PublishStep schedule={schedule} sending={sending} />;

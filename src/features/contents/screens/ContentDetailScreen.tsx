@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { askFirst, openLink, showAlert } from '@/core/alerts';
+import { askFirst, openLink, showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { dayjs } from '@/core/dates';
-import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
+import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
 import { getExtUpper } from '@/core/server/files';
@@ -30,15 +30,21 @@ import type { StateWithContents } from '../slice';
 
 const { PERMISSIONS_GLOBAL } = AppConstants;
 
-/** The selected file of the library. */
+/** The selected file of the library; it stays in view when it has gone from the list. */
 export function ContentDetailScreen() {
   const { name_singular } = useModuleNames(RouteNames.CONTENTS);
-  const content = useSelector(({ contents }: StateWithContents) =>
-    contents.data.find(({ id }) => sameId(id, contents.selected)),
-  );
+  const { data, selected } = useSelector(({ contents }: StateWithContents) => contents);
+  const listed = data.find(({ id }) => sameId(id, selected));
+  const [last, setLast] = useState(listed);
+  if (listed && listed !== last) setLast(listed);
+  const content = listed ?? (sameId(last?.id, selected) ? last : undefined);
   return (
     <DetailPage title={name_singular} onBack={navigateToBack}>
-      {content ? <Content content={content} name_singular={name_singular} /> : <NoContent />}
+      {content ? (
+        <Content key={content.id} content={content} name_singular={name_singular} />
+      ) : (
+        <NoContent />
+      )}
     </DetailPage>
   );
 }
@@ -56,16 +62,11 @@ function Content({ content, name_singular }: { content: ContentItem; name_singul
   const isAuthor = useSelector(({ user }: CoreState) => sameId(content.by?.id, user.profile.id));
   const mayDeleteOwn = useMay(PERMISSIONS_GLOBAL.delete_me_contents);
   const mayDelete = useMay(PERMISSIONS_GLOBAL.delete_all_contents) || (mayDeleteOwn && isAuthor);
-  const { reload_index } = useParams(RouteNames.CONTENTS_DETAIL);
   const { deleteContent } = useActions(ContentsActions);
   const leave = useWayBack();
   const [deleting, remove] = useBusy(async () => {
-    if (!(await deleteContent(id))) return showAlert(name_singular);
-    const end = () => {
-      leave();
-      reload_index?.();
-    };
-    showAlert('Media', 'El contenido fue eliminado correctamente', end, 'OK');
+    if (succeeded(await deleteContent(id), name_singular))
+      showAlert('Media', 'El contenido fue eliminado correctamente', leave, 'OK');
   });
   const confirmDeletion = () =>
     askFirst('Media', '¿Esta seguro que desea eliminar este contenido?', remove);

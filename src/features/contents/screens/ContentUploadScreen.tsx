@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { fits } from '@/core/media/limit';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -53,10 +52,7 @@ export function ContentUploadScreen() {
       setPercent(Math.floor(share * 100)),
     );
     if (succeeded(answer, name_singular))
-      showAlert(name_singular, 'Archivo subido correctamente', () => {
-        backToBoard();
-        emit('boardChanged', RouteNames.CONTENTS);
-      });
+      showAlert(name_singular, 'Archivo subido correctamente', backToBoard);
   });
 
   return (

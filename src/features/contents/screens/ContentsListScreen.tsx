@@ -37,10 +37,9 @@ export function ContentsListScreen() {
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(CONTENTS, pages);
 
-  const reload_index = useStable(pages.loadFirst);
   const open = useStable((id: Id) => {
     contentsSelected(id);
-    navigateTo(CONTENTS_DETAIL, { reload_index });
+    navigateTo(CONTENTS_DETAIL);
   });
 
   return (

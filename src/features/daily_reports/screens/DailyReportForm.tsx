@@ -25,6 +25,7 @@ import * as DailyReportsActions from '../requests';
 import { editedReport, type StateWithDailyReports } from '../slice';
 import type { DailyReport } from '../types';
 import { useQuestions } from '../useQuestions';
+import { useReportCreation } from '../useReportCreation';
 
 const { DAILY_REPORTS, DAILY_REPORTS_DO_REPORT } = RouteNames;
 
@@ -49,7 +50,8 @@ type Props = Pick<ParamsOf<typeof DAILY_REPORTS_DO_REPORT>, 'student_id' | 'stud
 
 function ReportForm({ student_id, student, report }: Props) {
   const { name_plural, name_singular } = useMenuNames(DAILY_REPORTS);
-  const { postReportCreate, putReportUpdate } = useActions(DailyReportsActions);
+  const { putReportUpdate } = useActions(DailyReportsActions);
+  const createReport = useReportCreation();
   const leave = useWayBack();
   const { questions, change, loading, failed, reload } = useQuestions(student_id, report);
   const [texts, setTexts] = useState({
@@ -74,7 +76,7 @@ function ReportForm({ student_id, student, report }: Props) {
     const onProgress = (share: number) => setPercent(Math.floor(share * 100));
     const answer = report
       ? await putReportUpdate(report.id, form, signal, onProgress)
-      : await postReportCreate(form, signal, onProgress);
+      : await createReport(form, signal, onProgress);
     if (!succeeded(answer, name_plural)) return;
     if (report) showAlert(name_singular, `${name_singular} Actualizado Correctamente`, leave);
     else showAlert(name_plural, `${name_singular} Creado Correctamente`, leave);

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { TimedResult } from '@/core/server/http';
@@ -53,7 +52,6 @@ function Choices({ appointment }: { appointment: Appointment }) {
     async (ask: () => Promise<TimedResult>, done: string, onClose?: () => void) => {
       const { isError } = await ask();
       if (isError) return showAlert(name_plural);
-      if (onClose) emit('boardChanged', DIRECTORY_APPOINTMENT_LIST);
       showAlert(AGENDA, done, onClose);
     },
   );

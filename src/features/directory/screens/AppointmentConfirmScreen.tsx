@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -29,12 +28,7 @@ import { isOver, type Slot } from '../slots';
 import { AGENDA, useAppointment } from '../useAppointment';
 import { useOnward } from '../useOnward';
 
-const {
-  DIRECTORY,
-  DIRECTORY_APPOINTMENT_ABSTRACT,
-  DIRECTORY_APPOINTMENT_CONFIRM,
-  DIRECTORY_APPOINTMENT_LIST,
-} = RouteNames;
+const { DIRECTORY, DIRECTORY_APPOINTMENT_ABSTRACT, DIRECTORY_APPOINTMENT_CONFIRM } = RouteNames;
 
 const TITLE = 'Confirmar Cita';
 const ALREADY_CHOSEN =
@@ -66,12 +60,10 @@ function Answer({ appointment }: { appointment: Appointment }) {
   const other = attendees.find(({ user }) => !sameId(user, ownId));
   const ownRecord = partsIn(appointment, ownId).me?.id;
 
-  const finish = (message: string) => {
-    emit('boardChanged', DIRECTORY_APPOINTMENT_LIST);
+  const finish = (message: string) =>
     showAlert(AGENDA, message, () =>
       onward(DIRECTORY_APPOINTMENT_ABSTRACT, { appointment_id: id }),
     );
-  };
   const confirm = async (signal: AbortSignal) => {
     if (chosen === undefined) return showAlert(AGENDA, 'Debe seleccionar un horario');
     const answer = await postAssistance(id, ownRecord, CONFIRMED, { slot: chosen, signal });

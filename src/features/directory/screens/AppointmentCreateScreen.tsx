@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -23,12 +22,7 @@ import { newSlot, type Slot } from '../slots';
 import { AGENDA } from '../useAppointment';
 import { useOnward } from '../useOnward';
 
-const {
-  DIRECTORY,
-  DIRECTORY_APPOINTMENT_CREATE,
-  DIRECTORY_APPOINTMENT_DETAIL,
-  DIRECTORY_APPOINTMENT_LIST,
-} = RouteNames;
+const { DIRECTORY, DIRECTORY_APPOINTMENT_CREATE, DIRECTORY_APPOINTMENT_DETAIL } = RouteNames;
 
 /** Asks somebody for an appointment; another person gets a form of his own. */
 export function AppointmentCreateScreen() {
@@ -60,7 +54,6 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
     if (!form.subject) return showAlert(AGENDA, 'El asunto es requerido.');
     const { data } = await postAppointment(ownId, invited_user.user_id, form, signal);
     if (!data) return signal.aborted ? undefined : showAlert(name_plural);
-    emit('boardChanged', DIRECTORY_APPOINTMENT_LIST);
     return data;
   };
   const sending = useSending(async (signal) => {

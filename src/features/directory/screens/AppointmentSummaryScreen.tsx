@@ -1,5 +1,4 @@
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { navigateTo, navigateToBackInit, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -35,7 +34,6 @@ function AppointmentSummary({
     const host = appointment && partsIn(appointment).host;
     const { isError } = await postAssistance(appointment_id, host?.id, CANCELLED);
     if (isError) return showAlert(name_plural);
-    emit('boardChanged', DIRECTORY_APPOINTMENT_LIST);
     showAlert(AGENDA, 'Cancelar Cita', backToDirectory);
   });
   return (

@@ -9,10 +9,10 @@ import { emptyList, onlyPage } from '@/core/store/lists';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { DayList } from '@/ui/board/DayList';
+import { useFreshBoard } from '@/ui/board/useBoard';
 import { ViewMenu } from '@/ui/board/ViewMenu';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
-import { useNewDay } from '@/ui/hooks/useNewDay';
 import { usePages } from '@/ui/hooks/usePages';
 
 import { InvitationRow } from '../components/InvitationRow';
@@ -33,7 +33,7 @@ export function EventsInvitationListScreen() {
     return answer.status === 'success' ? onlyPage(answer.data) : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
-  useNewDay(pages.loadFirst);
+  useFreshBoard(RouteNames.EVENTS_INVITATION, pages);
 
   return (
     <ModuleFrame

@@ -31,9 +31,12 @@ export function EventPublishScreen() {
       ? await putEventsCreate(form.id!, record, signal)
       : await postEventsCreate(record, signal);
     if (!succeeded(answer, name_plural)) return;
-    if (!update) await putEventsSendGuest(answer.data.id, true, signal);
+    if (!update) {
+      await putEventsSendGuest(answer.data.id, true, signal);
+      // Only now the lists find the event with its first guest.
+      emit('boardChanged', RouteNames.EVENTS);
+    }
     backToBoard();
-    emit('boardChanged', RouteNames.EVENTS);
   });
 
   return <PublishStep schedule={schedule} sending={sending} />;

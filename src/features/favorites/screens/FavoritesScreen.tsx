@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
+import { useAppEvent } from '@/core/events';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { BoardList } from '@/ui/board/BoardList';
@@ -17,7 +18,9 @@ import * as FavoritesActions from '../requests';
 import type { Favorite } from '../requests';
 import type { StateWithFavorites } from '../slice';
 
-const { FAVORITES } = RouteNames;
+const { COFFEESHOPS, FAVORITES, GALLERY, NEWS } = RouteNames;
+/** The boards whose items can be changed or deleted from here. */
+const BOARDS: string[] = [COFFEESHOPS, GALLERY, NEWS];
 
 /** Everything that the user has saved in the other modules. */
 export function FavoritesScreen() {
@@ -35,6 +38,9 @@ export function FavoritesScreen() {
   const saved = held.data.filter(({ highlighted }) => highlighted);
   const pages = usePages(ask, { autoload: true, held: { ...held, data: saved } });
   useFreshBoard(FAVORITES, pages);
+  useAppEvent('boardChanged', (changed) => {
+    if (BOARDS.includes(changed)) void pages.refresh();
+  });
   const popup = useSchoolPopup(FAVORITES);
 
   const highlight = useStable(async ({ id, model }: Favorite) => {

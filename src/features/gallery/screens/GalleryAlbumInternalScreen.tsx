@@ -74,8 +74,10 @@ function AlbumDetail(opened: OpenedAlbum) {
     if (!(await reload())) showAlert(name_plural);
   });
   const { deleteAlbum } = useActions(GalleryActions);
+  // The lists hear of a deletion by themselves.
+  const close = useWayBackWithRecents();
   const [deleting, remove] = useBusy(async () => {
-    if (succeeded(await deleteAlbum(id), 'Media')) leave();
+    if (succeeded(await deleteAlbum(id), 'Media')) close();
   });
   const goBack = () => {
     if (!loading && !deleting) leave();

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { HealthReportPermissions } from '@/core/constants';
@@ -7,15 +7,19 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { rolesText } from '@/core/roles';
 import type { Id } from '@/core/server/http';
-import type { Child, HealthSurveyStatus } from '@/core/session/types';
+import type { Child } from '@/core/session/types';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
+import { useBusy } from '@/ui/hooks/useBusy';
 import { useMay } from '@/ui/hooks/useMay';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { isOpenNow, windowsText } from '../fillWindows';
 import type { HealthFillWindow } from '../requests';
+import { statusOf } from '../survey';
 
 import { SurveyCard } from './SurveyCard';
 
@@ -29,17 +33,26 @@ interface Props {
   name_plural: string;
   /** When the questionnaire can be answered. */
   windows: HealthFillWindow[];
+  /** Tells whether today's profile is there, which says who has answered. */
+  learnProfile: () => Promise<boolean>;
 }
 
 /** For whom the user answers the questionnaire: for himself and for his children. */
-export function SurveyPeople({ name_plural, windows }: Props) {
+export function SurveyPeople({ name_plural, windows, learnProfile }: Props) {
   const { profile, member } = useSelector(({ user }: CoreState) => user);
   const isCollaborator = useMay(CAN_FILL_AS_COLLABORATOR);
   const isStudent = useMay(CAN_FILL_AS_STUDENT);
   const { childrens = [] } = profile;
+  const { getState } = useStore<CoreState>();
 
-  const start = (status: HealthSurveyStatus, child_id: Id | null) => {
-    if (status.poll_covid_complete_today)
+  const isStillHere = useStillHere();
+
+  const [asking, start] = useBusy(async (child_id: Id | null) => {
+    // Else somebody who has answered could do it a second time.
+    const isKnown = await learnProfile();
+    if (!isStillHere()) return;
+    if (!isKnown) return showAlert(name_plural);
+    if (statusOf(getState().user.profile, child_id).poll_covid_complete_today)
       showAlert(
         name_plural,
         `Ya llenaste la encuesta y debes volver mañana en el horario habilitado. ${windowsText(windows)}`,
@@ -50,16 +63,17 @@ export function SurveyPeople({ name_plural, windows }: Props) {
         name_plural,
         `Debes llenar la encuesta en el horario configurado: ${windowsText(windows)}`,
       );
-  };
+  });
 
   const answersForSelf = isCollaborator || isStudent;
   return (
     <>
+      <ConnectionErrorView loading={asking} />
       {answersForSelf && (
         <SurveyCard
           person={profile}
           detail={rolesText(member?.roles)}
-          onPress={() => start(profile, isStudent ? (profile.id ?? null) : null)}
+          onPress={() => start(isStudent ? (profile.id ?? null) : null)}
         />
       )}
       {childrens.length > 0 && (
@@ -72,7 +86,7 @@ export function SurveyPeople({ name_plural, windows }: Props) {
           key={child.id}
           person={child}
           detail={placeOf(child)}
-          onPress={() => start(child, child.id)}
+          onPress={() => start(child.id)}
         />
       ))}
       {!answersForSelf && childrens.length === 0 && <NoContent />}

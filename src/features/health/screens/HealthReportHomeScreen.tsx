@@ -35,14 +35,14 @@ export function HealthReportHomeScreen() {
   const introduction = useMessage(INTRODUCTION);
   const privacy = useMessage(PRIVACY);
   const windows = useAnswer(getFillWindows);
-  const refreshProfile = useFreshProfile();
+  const profile = useFreshProfile();
   const popup = useSchoolPopup(COVID_REPORT);
   const [step, setStep] = useState<Step>('menu');
   const toMenu = () => setStep('menu');
   useHardwareBack(step === 'menu' ? undefined : toMenu);
 
   const refresh = () =>
-    Promise.all([introduction.reload(), privacy.reload(), windows.reload(), refreshProfile()]);
+    Promise.all([introduction.reload(), privacy.reload(), windows.reload(), profile.refresh()]);
 
   return (
     <ModuleFrame
@@ -70,7 +70,11 @@ export function HealthReportHomeScreen() {
           />
         )}
         {step === 'people' && (
-          <SurveyPeople name_plural={name_plural} windows={windows.data ?? []} />
+          <SurveyPeople
+            name_plural={name_plural}
+            windows={windows.data ?? []}
+            learnProfile={profile.learn}
+          />
         )}
       </Refreshable>
       {popup}

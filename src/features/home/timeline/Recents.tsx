@@ -22,6 +22,7 @@ import { RecentCard } from './RecentCard';
 import { celebrationRows } from './rows';
 import { useNamesOfRecents } from './useNames';
 import { usePeople } from './usePeople';
+import { usePublished } from './usePublished';
 import { useRenewed } from './useRenewed';
 
 /** The home as a banner over the newest publications of the headquarter. */
@@ -34,6 +35,7 @@ export function Recents() {
   const load = useCallback(async () => (await getHomeRecent()).status !== 'fail', [getHomeRecent]);
   const { loading, failed, reload } = useLoad(load);
   useRenewed(() => void reload());
+  usePublished(() => void reload());
   const withCelebrations = Boolean(SchoolBuildConfig.school.active_anniversary_birthday);
 
   return (

@@ -19,6 +19,7 @@ import { useCards } from './useCards';
 import { useItems } from './useItems';
 import { useNames } from './useNames';
 import { usePeople } from './usePeople';
+import { usePublished } from './usePublished';
 import { useRenewed } from './useRenewed';
 
 /** The later pages wait until the user has seen the first ones. */
@@ -56,6 +57,12 @@ export function Timeline() {
     if (first.failed) return void reload();
     void loadPeople();
     for (const model of MODELS) void loadFirst(model);
+    void renewLater();
+  });
+  usePublished((model) => {
+    // Of the classifieds it only tells what the others did.
+    if (model === 'workoffer') return loadPeople();
+    void loadFirst(model);
     void renewLater();
   });
 

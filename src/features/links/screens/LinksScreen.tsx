@@ -8,6 +8,7 @@ import { menuLayout } from '@/core/school/menu';
 import { useActions } from '@/core/store/actions';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
+import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
 import { useMay } from '@/ui/hooks/useMay';
@@ -37,6 +38,7 @@ export function LinksScreen() {
     return succeeded(answer, name_plural) ? answer.data : undefined;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true, held });
+  useFreshBoard(LINKS, pages);
   const search = useTitleSearch(pages);
 
   return (

@@ -1,6 +1,7 @@
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { BoardList } from '@/ui/board/BoardList';
+import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -21,6 +22,7 @@ export function LocationScreen() {
   const ask: AskPage<LocationRecord> = async (text, page, signal) =>
     (await getLocation(text, page, signal)).data;
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
+  useFreshBoard(LOCATION, pages);
   const search = useTitleSearch(pages);
 
   return (

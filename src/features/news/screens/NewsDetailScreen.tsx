@@ -55,7 +55,7 @@ function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
   const goBack = useWayBackWithRecents();
   useHardwareBack(goBack);
 
-  const { deleting, options } = useNewsEditing(item, names, reload_index, () => {
+  const { deleting, options } = useNewsEditing(item, names, () => {
     deleteNews?.();
     goBack();
   });
@@ -118,7 +118,7 @@ function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
                 title={item.title || 'Title'}
                 date={item.publication_date || item.created_date}
                 extra={extra}
-                onZoom={() => navigateTo(NEWS_ZOOM_DETAIL, { title: names, item, reload_index })}
+                onZoom={() => navigateTo(NEWS_ZOOM_DETAIL, { title: names, item })}
               />
               {item.document2 && <DocumentRow document={item.document2} />}
             </>

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -23,11 +22,6 @@ export function NewsPublishScreen() {
   const backToBoard = useBackToBoard();
   const schedule = useSchedule(form.publication_date);
 
-  const leave = () => {
-    backToBoard();
-    emit('boardChanged', RouteNames.NEWS);
-  };
-
   const sending = useSending(async (signal) => {
     if (schedule.isOver(name_plural)) return;
     const record = {
@@ -43,7 +37,7 @@ export function NewsPublishScreen() {
       showAlert(
         name_plural,
         update ? 'Se ha modificado correctamente' : 'Se ha creado correctamente',
-        leave,
+        backToBoard,
       );
   });
 

@@ -14,10 +14,10 @@ const STEP = 0.1;
 
 /** The text of the open news item alone, as large as the reader wants it. */
 export function NewsZoomDetailScreen() {
-  const { title: names, item, reload_index } = useParams(RouteNames.NEWS_ZOOM_DETAIL);
+  const { title: names, item } = useParams(RouteNames.NEWS_ZOOM_DETAIL);
   const { extra, textSizeButtons } = useTextSize();
   const goBack = useWayBack();
-  const { options } = useNewsEditing(item, names, reload_index, goBack);
+  const { options } = useNewsEditing(item, names, goBack);
   const mayEdit = useMay(NewsPermissions.CAN_EDIT_ALL_NEWS);
   return (
     <DetailPage

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
-import { emit } from '@/core/events';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -23,9 +22,7 @@ export function NoteCreateScreen() {
   const sending = useSending(async (signal) => {
     if (!note.title) return showAlert(name_singular, 'Titulo es requerido');
     if (!note.body) return showAlert(name_singular, 'Descripción es requerida');
-    if (!succeeded(await postNotesNew(note, signal), name_plural)) return;
-    backToBoard();
-    emit('boardChanged', RouteNames.NOTES);
+    if (succeeded(await postNotesNew(note, signal), name_plural)) backToBoard();
   });
 
   return (

@@ -1,5 +1,4 @@
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -20,11 +19,6 @@ export function NotificationPublishScreen() {
   const backToBoard = useBackToBoard();
   const dates = useDates();
 
-  const leave = () => {
-    backToBoard();
-    emit('boardChanged', RouteNames.NOTIFICATIONS);
-  };
-
   const sending = useSending(async (signal) => {
     const problem = dates.problem();
     if (problem) return showAlert(TITLE, problem);
@@ -32,7 +26,7 @@ export function NotificationPublishScreen() {
       { ...form, ...dates.values(), extra_parameters_json: true },
       signal,
     );
-    if (succeeded(answer, TITLE)) showAlert(TITLE, 'Se ha creado correctamente', leave);
+    if (succeeded(answer, TITLE)) showAlert(TITLE, 'Se ha creado correctamente', backToBoard);
   });
 
   return (

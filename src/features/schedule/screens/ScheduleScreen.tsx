@@ -11,6 +11,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Refreshable } from '@/ui/base/Refreshable';
+import { useFreshBoard } from '@/ui/board/useBoard';
 import { Card } from '@/ui/cards/Card';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
@@ -27,7 +28,7 @@ import type { StateWithSchedule } from '../slice';
 const TITLE = 'Cronograma';
 const MONTH = 'YYYY-MM';
 
-/** The school's calendar, month by month; what the device holds of it stays until it is pulled down. */
+/** The school's calendar, month by month; what the device holds of it shows until the newest is there. */
 export function ScheduleScreen() {
   const { getSchedule } = useActions(ScheduleActions);
   const { data } = useSelector((state: StateWithSchedule) => state.events_school_google_calendar);
@@ -41,8 +42,8 @@ export function ScheduleScreen() {
     if (answer.status === 'fail') showAlert(TITLE, 'No se ha podido cargar los eventos');
     return answer.status === 'success' ? onlyPage(answer.data) : undefined;
   };
-  const isEmpty = data.length === 0;
-  const pages = usePages(ask, { autoload: isEmpty, held: { ...emptyList, data } });
+  const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
+  useFreshBoard(RouteNames.SCHEDULE, pages);
 
   const items = scheduleOf(month, data);
   return (
@@ -58,7 +59,7 @@ export function ScheduleScreen() {
         ))}
         {items.length === 0 && !pages.loading && !pages.failed && <NoContent />}
         <ConnectionErrorView
-          loading={pages.loading && isEmpty}
+          loading={pages.loading && data.length === 0}
           show={pages.failed}
           action={pages.retry}
         />

@@ -2,8 +2,6 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -48,7 +46,6 @@ export function SurveyForm({ survey, name_plural }: Props) {
       return showAlert(name_plural, 'Debes de responder todas las pregunta para guardar');
     const answer = await postSurveyAnswers(answers, signal);
     if (answer.isError) return answer.isCancel ? undefined : showAlert(name_plural);
-    emit('boardChanged', RouteNames.WORK_ENVIROEMNT);
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
   });
 

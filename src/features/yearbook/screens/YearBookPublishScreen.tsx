@@ -1,5 +1,4 @@
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -12,7 +11,7 @@ import { useSending } from '@/ui/publishing/useSending';
 
 import * as YearbookActions from '../requests';
 
-const { YEARBOOK, YEARBOOK_ADD_MEDIA, YEARBOOK_CREATE_PUBLISH } = RouteNames;
+const { YEARBOOK_ADD_MEDIA, YEARBOOK_CREATE_PUBLISH } = RouteNames;
 
 /** Creates a yearbook, which appears at once or when its author wants, and leads to its photos. */
 export function YearBookPublishScreen() {
@@ -29,7 +28,6 @@ export function YearBookPublishScreen() {
     const stays = isStillHere();
     // Whoever came back to the form would create the yearbook a second time.
     backToBoard();
-    emit('boardChanged', YEARBOOK);
     showAlert('Anuario', 'Anuario creado', () => {
       if (stays) navigateTo(YEARBOOK_ADD_MEDIA, { album_id: answer.data.id });
     });
