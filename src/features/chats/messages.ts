@@ -46,7 +46,7 @@ const mayBe = (message: ChatMessage, copy: TempMessage) =>
   sameId(message.created_by?.id, copy.created_by.id) &&
   saysTheSame(message, copy);
 
-/** A message that belongs to one copy, or to another device, is not what the others wait for. */
+/** What is left on its way cannot be a message that has been accounted for. */
 const taken = <Message extends ShownMessage>(held: Message[], message: ChatMessage | LiveMessage) =>
   held.map((copy) =>
     isTemporary(copy) && copy.after !== undefined && saysTheSame(copy, message)

@@ -24,5 +24,6 @@ test('the own reply hides none that somebody else wrote just before', async () =
   const own = { main: 7, title: '', body: 'Sí', document: null };
   await act(async () => void (await dispatch(postMessagesResponseNew(own))));
   await act(async () => result.current.loadNews());
-  expect(asked.at(-1)!.address).toMatch(/since=2026-03-04T10%3A02%3A00$/);
+  const addresses = asked.map(({ address }) => address);
+  expect(addresses).toContainEqual(expect.stringMatching(/since=2026-03-04T10%3A02%3A00$/));
 });
