@@ -42,6 +42,7 @@ test('a parent wishes a teacher a happy birthday', async ({ page, school }) => {
   await expect(field).toHaveValue('¡Feliz día!');
   await button(page, 'Publicar').click();
   await expect(field).toHaveValue('');
+  await expect(field).toBeFocused();
   await expect(page.getByText('¡Feliz día!')).toBeVisible();
   await button(page, 'Responder').nth(1).click();
   const sheet = page.getByRole('dialog', { name: 'Responder' });

@@ -36,7 +36,11 @@ test('a parent begins a chat with one person', async ({ page, school }) => {
   await button(page, 'Iniciar Conversación').click();
   await expect(page.getByRole('heading', { name: 'Tomás Ibarra León' })).toBeVisible();
   expect(school.school.chats.at(-1)).toMatchObject({ single: true, name: '' });
-  await button(page, 'Volver').click();
+  const [list] = await Promise.all([
+    page.waitForResponse(/\/chats\/groups\/\?page=1$/),
+    button(page, 'Volver').click(),
+  ]);
+  expect((await list.json()).data.results[0]).toMatchObject({ id: school.school.chats.at(-1)!.id });
   await expect(button(page, 'Crear chat')).toBeVisible();
 });
 

@@ -21,6 +21,7 @@ async function write(page: Page, text: string) {
   await field(page).fill(text);
   await button(page, 'Enviar').click();
   await expect(field(page)).toHaveValue('');
+  await expect(field(page)).toBeFocused();
 }
 
 /** The list below the conversation shows its last message too. */

@@ -35,7 +35,8 @@ import { type Chat, newChat, newMember } from './seed.ts';
 
 const base = '/es/api/v1/chats/';
 
-const moment = (ask: Ask, chat: Chat) => messagesOf(ask, chat).at(-1)?.created_at ?? '';
+/** A chat in which nobody has written yet comes before all others. */
+const moment = (ask: Ask, chat: Chat) => messagesOf(ask, chat).at(-1)?.created_at ?? '9999';
 
 /** The user's chats, those with the newest messages first. */
 const own = (ask: Ask) =>

@@ -31,6 +31,13 @@ export function withPage<Item, List extends PagedList<Item>>(
   };
 }
 
+/**
+ * The page at which to read on, when so many items of the pages read are left. What follows deleted
+ * ones has moved up into the pages before: these are asked for again.
+ */
+export const pageAfter = (page: number, read: number, left: number) =>
+  page + 1 - (left < read ? Math.ceil(((read - left) * page) / read) : 0);
+
 /** What comes again, such as with a later page, keeps its place and is shown once. */
 export const once = <Item>(items: Item[], keyOf: (item: Item) => unknown) => [
   ...new Map(items.map((item) => [keyOf(item), item])).values(),

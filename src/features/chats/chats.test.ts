@@ -155,6 +155,32 @@ test('a message whose answer was lost is there once', async () => {
   expect(shown()).toEqual([11, 12, 13, '1-2', '1-3']);
 });
 
+test('a message whose answer was lost is known again after other chats, and no other one is', async () => {
+  const { dispatch, shown } = setUp();
+  answering(messages(1, 12), { status: 0 }, messages(1), messages(1, 12, 13, 14));
+  await dispatch(ChatsActions.getChatsMessages(7));
+  const copies = ['1-1', '1-2'].map((temp_id) => ({ ...temporary(temp_id), body: 'm13' }));
+  copies.forEach((copy) => dispatch(addTempMessage(copy)));
+  dispatch(addTempMessage({ ...temporary('1-3'), body: 'm12' }));
+  await dispatch(ChatsActions.postChatsNewMessage({ body: 'm13', group: 7, temp_id: '1-1' }));
+  await dispatch(ChatsActions.getChatsMessages(8));
+  dispatch(addMessageFromWS(message(14, { created_by: { id: 3 } })));
+  await dispatch(ChatsActions.getChatsMessages(7));
+  expect(shown()).toEqual([12, 13, 14, '1-2', '1-3']);
+});
+
+test('a message that came live before its request failed needs no second sending', async () => {
+  const { dispatch, shown } = setUp();
+  answering(messages(1, 12), { status: 0 }, { status: 0 });
+  await dispatch(ChatsActions.getChatsMessages(7));
+  for (const temp_id of ['1-1', '1-2'])
+    dispatch(addTempMessage({ ...temporary(temp_id), body: 'm13' }));
+  dispatch(addMessageFromWS(message(13)));
+  for (const temp_id of ['1-1', '1-2'])
+    await dispatch(ChatsActions.postChatsNewMessage({ body: 'm13', group: 7, temp_id }));
+  expect(shown()).toEqual([12, 13, '1-2']);
+});
+
 test.each([
   ['without a body', { status: 204 }, []],
   ['with the message', { body: { message_id: 13 } }, []],

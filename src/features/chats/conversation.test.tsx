@@ -9,7 +9,7 @@ import { serving } from '@/core/testing';
 
 import { Conversation } from './components/Conversation';
 import { dayHeading, isBlocked, readState, shownMessages } from './conversation';
-import { chats } from './slice';
+import { chats, type StateWithChats } from './slice';
 import type { ChatMessage, TempMessage } from './types';
 import type { SocketFrame } from './useLiveChat';
 
@@ -49,6 +49,9 @@ const temporary: TempMessage = {
   created_at: '2026-03-04T10:50:00Z',
   created_by: { id: 1 },
 };
+
+/** How many messages the server gives out at once. */
+const PAGE = 3;
 
 const idsOf = (messages: ReturnType<typeof shownMessages>) =>
   messages.map((one) => one.temp_id ?? one.id);
@@ -92,13 +95,32 @@ test.each([
   expect(isBlocked({ id: 7, ...chat }, 1)).toBe(blocked);
 });
 
-test('a message that arrives draws itself alone', async () => {
+/** Opens the chat, which is not in the list yet, at a server that has these messages and sends none. */
+async function open(ids: number[]) {
   const store = configureStore({
     reducer: { ...coreReducers, chats } as never,
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
-  const results = [12, 11, 10].map((id) => message(id));
-  serving(() => ({ body: { data: { results, pageCurrent: 1, hasNextPage: false, count: 3 } } }));
+  let lose = () => {};
+  const asked = serving(({ method, address }) => {
+    if (address.includes('/groups/7/')) return { body: { id: 7, name: 'Séptimo A' } };
+    if (method === 'POST' && address.endsWith('/messages/'))
+      return new Promise((resolve) => {
+        lose = () => resolve({ status: 0 });
+      });
+    const from = (Number(/page=(\d+)/.exec(address)?.[1]) - 1) * PAGE;
+    const results = ids.slice(from, from + PAGE).map((id) => message(id));
+    return {
+      body: {
+        data: {
+          results,
+          pageCurrent: from / PAGE + 1,
+          hasNextPage: from + PAGE < ids.length,
+          count: ids.length,
+        },
+      },
+    };
+  });
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -111,13 +133,52 @@ test('a message that arrives draws itself alone', async () => {
     </Provider>,
   );
   await act(async () => {});
+  const hear = (frame: SocketFrame) => act(async () => mockLive.onFrame?.(frame));
+  const state = () => (store.getState() as unknown as StateWithChats).chats;
+  return { asked, hear, state, lose: () => act(async () => lose()) };
+}
+
+const press = (name: RegExp | string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+test('a message that arrives draws itself alone', async () => {
+  const { hear } = await open([12, 11, 10]);
   expect(mockDrawn).toHaveBeenCalledWith('m12');
 
   mockDrawn.mockClear();
-  await act(async () => mockLive.onFrame?.({ type: 'WS_INCOMMING_MESSAGE', data: message(13) }));
+  await hear({ type: 'WS_INCOMMING_MESSAGE', data: message(13) });
   expect(mockDrawn.mock.calls).toEqual([['m13']]);
 
   mockDrawn.mockClear();
   fireEvent.changeText(screen.getByPlaceholderText('Escribe un mensaje...'), 'Hola');
   expect(mockDrawn).not.toHaveBeenCalled();
+});
+
+test('no older message is left out after others were deleted', async () => {
+  const ids = [19, 18, 17, 16, 15, 14, 13, 12];
+  const { hear, state } = await open(ids);
+  for (const id of [18, 17]) {
+    ids.splice(ids.indexOf(id), 1);
+    await hear({ type: 'WS_DELETE_MESSAGE', data: message(id) });
+  }
+  await press('Cargar más');
+  expect(state().data_messages.map((one) => (one as ChatMessage).id)).toEqual([
+    19, 16, 15, 14, 13, 12,
+  ]);
+});
+
+test('a chat that was found by a search hears that its messages were read', async () => {
+  const { hear, state } = await open([12]);
+  await hear({ type: 'WS_VIEWED_MESSAGE', data: message(12) });
+  expect(state().data).toMatchObject([{ id: 7, last_message_read: 12 }]);
+});
+
+test('what another device has sent confirms nothing that is under way here', async () => {
+  const { asked, hear, state, lose } = await open([12]);
+  fireEvent.changeText(screen.getByPlaceholderText('Escribe un mensaje...'), 'Hola');
+  await press('Enviar');
+  const [, temp_id] = asked.flatMap(({ parts }) => parts).find(([name]) => name === 'temp_id')!;
+  await hear({ type: 'WS_CONFIMATION_MESSAGE', temp_id: String(temp_id) });
+  await lose();
+  expect(state().data_messages.at(-1)).toMatchObject({ body: 'Hola', fail_send: true });
 });

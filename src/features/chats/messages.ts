@@ -37,25 +37,37 @@ const words = (body = '') => body.split(/\s+/).filter(Boolean).join(' ');
 const saysTheSame = (one: ShownMessage | LiveMessage, other: ShownMessage | LiveMessage) =>
   sameId(one.group_chat, other.group_chat) && words(one.body) === words(other.body);
 
+/** Whether a message can be the one that is still on its way here: its answer was lost then. */
+const mayBe = (message: ChatMessage, copy: TempMessage) =>
+  copy.after !== undefined &&
+  Number(message.id) > copy.after &&
+  !copy.document &&
+  !message.document &&
+  sameId(message.created_by?.id, copy.created_by.id) &&
+  saysTheSame(message, copy);
+
+/** What is left on its way cannot be a message that has been accounted for. */
+const taken = <Message extends ShownMessage>(held: Message[], message: ChatMessage | LiveMessage) =>
+  held.map((copy) =>
+    isTemporary(copy) && copy.after !== undefined && saysTheSame(copy, message)
+      ? { ...copy, after: Math.max(copy.after, Number(message.id)) }
+      : copy,
+  );
+
 /**
  * What is still on its way. A connection can be lost between a message and its answer: then the page
- * brings the message, among those that are new, and its copy must not be sent again.
+ * brings the message, and its copy must not be sent again.
  */
-function unsent(held: ShownMessage[], page: ChatMessage[]) {
-  const known = stored(held).filter((one) => sameId(one.group_chat, page[0]?.group_chat));
-  const newest = Math.max(...known.map(({ id }) => Number(id)));
-  const arrived = known.length > 0 ? page.filter(({ id }) => Number(id) > newest) : [];
-  return temporary(held).filter((copy) => {
-    const place = arrived.findIndex(
-      (message) =>
-        !copy.document &&
-        !message.document &&
-        sameId(message.created_by?.id, copy.created_by.id) &&
-        saysTheSame(message, copy),
-    );
-    return place < 0 || !arrived.splice(place, 1);
-  });
-}
+const unsent = (held: ShownMessage[], page: ChatMessage[]) =>
+  [...page]
+    .sort((one, other) => Number(one.id) - Number(other.id))
+    .reduce((copies, message) => {
+      const arrived = copies.find((copy) => mayBe(message, copy));
+      return taken(
+        copies.filter((copy) => copy !== arrived),
+        message,
+      );
+    }, temporary(held));
 
 /** The messages of a conversation that is opened anew, in place of all that were read before. */
 export const startedWith = (held: ShownMessage[], first: ChatMessage[]): ShownMessage[] => [
@@ -92,15 +104,30 @@ export const settled = (held: ShownMessage[]): ShownMessage[] =>
     !isTemporary(message) && message.live ? { ...message, live: false } : message,
   );
 
-/** Without the copy of a message that has come; another device may count its own alike. */
-export const withoutCopy = (held: ShownMessage[], sent: LiveMessage) =>
-  held.filter(
-    (message) =>
-      !isTemporary(message) || message.temp_id !== sent.temp_id || !saysTheSame(message, sent),
-  );
-
 export const withoutTemporary = (held: ShownMessage[], temp_id: string) =>
   held.filter((message) => message.temp_id !== temp_id);
+
+/** The newest message of a chat; 0 in an empty one. */
+export const newestIn = (held: ShownMessage[], group: unknown) =>
+  Math.max(
+    0,
+    ...stored(held).map(({ id, group_chat }) => (sameId(group_chat, group) ? Number(id) : 0)),
+  );
+
+/** Without the copy of a message that the server has. */
+export const replaced = (
+  held: ShownMessage[],
+  temp_id: string,
+  message: ChatMessage | LiveMessage,
+) => taken(withoutTemporary(held, temp_id), message);
+
+/** Without the copy of a message that has come; another device may count its own alike. */
+export function withoutCopy(held: ShownMessage[], sent: LiveMessage) {
+  const copy = temporary(held).find(
+    (one) => one.temp_id === sent.temp_id && saysTheSame(one, sent),
+  );
+  return copy ? replaced(held, copy.temp_id, sent) : held;
+}
 
 /** The server has the message; what could not be sent is another one, of another device. */
 export const confirmed = (held: ShownMessage[], temp_id: string) =>
@@ -111,6 +138,13 @@ export const confirmed = (held: ShownMessage[], temp_id: string) =>
 export const withoutMessage = (held: ShownMessage[], id: unknown) =>
   held.filter((message) => isTemporary(message) || !sameId(message.id, id));
 
-/** Marks a message that could not be sent. */
-export const failed = (held: ShownMessage[], temp_id: string) =>
-  held.map((message) => (message.temp_id === temp_id ? { ...message, fail_send: true } : message));
+/** Marks a message that could not be sent, unless it has come all the same. */
+export function failed(held: ShownMessage[], temp_id: string) {
+  const copy = temporary(held).find((one) => one.temp_id === temp_id);
+  const arrived = copy && stored(held).find((message) => mayBe(message, copy));
+  return arrived
+    ? replaced(held, temp_id, arrived)
+    : held.map((message) =>
+        message.temp_id === temp_id ? { ...message, fail_send: true } : message,
+      );
+}

@@ -21,7 +21,9 @@ import {
   failed,
   joins,
   lastOnes,
+  newestIn,
   renewedWith,
+  replaced,
   settled,
   startedWith,
   withMessages,
@@ -39,7 +41,7 @@ import {
   type TempMessage,
 } from './types';
 
-interface Reach {
+export interface Reach {
   /** The last page that has come. */
   page: number;
   has_next_page: boolean;
@@ -118,6 +120,15 @@ function withNews(chat: ChatGroup, { message, increase_count }: Arrival): Partia
   };
 }
 
+/** The newest message of the open conversation, once it is read up to its end. */
+const lastKnown = (
+  { data_messages, pagination_detail, pagination_detail_forward }: ChatsState,
+  group: Id,
+) =>
+  pagination_detail.page > 0 && !pagination_detail_forward.has_next_page
+    ? newestIn(data_messages, group)
+    : undefined;
+
 type Change = { data: { message: ChatMessage } };
 
 /** Notes how far the others have come with a chat's messages. */
@@ -175,7 +186,14 @@ export const chats = buildReducer<ChatsState>(initial, {
   }),
 
   [ActionTypes.CHATS_MESSAGES_REQUEST]: (state, { opens }: { opens: boolean }) =>
-    opens ? { ...state, data_messages: settled(state.data_messages) } : state,
+    opens
+      ? {
+          ...state,
+          data_messages: settled(state.data_messages),
+          pagination_detail: unread,
+          pagination_detail_forward: unread,
+        }
+      : state,
   [ActionTypes.CHATS_MESSAGES_REQUEST_SUCCESS]: (
     state,
     { data: { data: page }, opens }: SuccessAction<MessagePage, { opens: boolean }>,
@@ -203,7 +221,7 @@ export const chats = buildReducer<ChatsState>(initial, {
     { data, temp_id }: SuccessAction<ChatMessage, { temp_id: string }>,
   ) => ({
     ...state,
-    data_messages: withMessages(withoutTemporary(state.data_messages, temp_id), [
+    data_messages: withMessages(replaced(state.data_messages, temp_id, data.data), [
       { ...data.data, live: true },
     ]),
     // Whoever is back at the list before the message has arrived finds it there all the same.
@@ -217,7 +235,10 @@ export const chats = buildReducer<ChatsState>(initial, {
   }),
   [ActionTypes.CHATS_ADD_TEMP_MESSAGE]: (state, { data }: { data: { params: TempMessage } }) => ({
     ...state,
-    data_messages: [...withoutTemporary(state.data_messages, data.params.temp_id), data.params],
+    data_messages: [
+      ...withoutTemporary(state.data_messages, data.params.temp_id),
+      { ...data.params, after: data.params.after ?? lastKnown(state, data.params.group_chat) },
+    ],
   }),
   [ActionTypes.CHATS_REMOVE_TEMP_MESSAGE]: (state, { data }: { data: { temp_id: string } }) => ({
     ...state,

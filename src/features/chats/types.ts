@@ -91,6 +91,8 @@ export interface TempMessage {
   /** The message that it answers. */
   reply?: ChatMessage;
   fail_send?: boolean;
+  /** Only messages after this one can be it; unknown where newer ones may be missing. */
+  after?: number;
 }
 
 export type ShownMessage = ChatMessage | TempMessage;

@@ -5,24 +5,40 @@ import { showAlert } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
+import { pageAfter, sameId } from '@/core/store/lists';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useInView } from '@/ui/hooks/useInView';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
 
 import { shownMessages } from './conversation';
+import { newestIn } from './messages';
 import * as ChatsActions from './requests';
-import type { StateWithChats } from './slice';
-import { isTemporary, type ShownMessage } from './types';
+import type { Reach, StateWithChats } from './slice';
+import { type ChatMessage, isTemporary, type ShownMessage } from './types';
 
-const newestIn = (messages: ShownMessage[], group: Id) =>
-  Math.max(
-    ...messages.map((message) =>
-      !isTemporary(message) && sameId(message.group_chat, group) ? Number(message.id) : 0,
-    ),
-    0,
+/** How many messages are read back from the anchor, and on from there. */
+function readIn(messages: ShownMessage[], group: Id, anchor: Id = Infinity) {
+  const here = messages.filter(
+    (message): message is ChatMessage => !isTemporary(message) && sameId(message.group_chat, group),
   );
+  const isLater = ({ id }: ChatMessage) => Number(id) > Number(anchor);
+  return {
+    back: here.filter((message) => !isLater(message)).length,
+    // What comes live stands behind all pages.
+    on: here.filter((message) => isLater(message) && !message.live).length,
+  };
+}
+
+/** The page at which to read on, also after messages were deleted. */
+function useNextPage(reach: Reach, count: number) {
+  const read = useRef(0);
+  const note = useEffectEvent(() => {
+    read.current = count;
+  });
+  useEffect(() => note(), [reach]);
+  return () => pageAfter(reach.page, read.current, count);
+}
 
 interface Options {
   /** The message at which the conversation opens. */
@@ -62,27 +78,39 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     if (isInView()) tellSeen();
   };
 
-  const load = async (asked: Promise<Outcome<unknown>>) => {
-    const { status } = await asked;
+  const load = async (asked: Promise<Outcome<ChatsActions.MessagePage>>) => {
+    const answer = await asked;
     if (!mounted.current) return;
-    if (status === 'success') setReady(true);
+    if (answer.status === 'success') setReady(true);
     const newest = newestIn(getState().chats.data_messages, group);
     if (newest) markSeen(newest);
-    return status;
+    return answer;
+  };
+  /** Loads the pages up to the last one wanted, or as many of them as there are. */
+  const loadPages = async (first: number, last: number, forward = false) => {
+    for (let page = first; page <= last; page += 1) {
+      const answer = await load(getChatsMessages(group, page, anchor, forward));
+      if (answer?.status !== 'success') return answer?.status;
+      if (!answer.data.hasNextPage) return;
+    }
   };
 
-  const [loading, loadBack] = useBusy(async (page: number) => {
-    const status = await load(getChatsMessages(group, page, anchor));
-    if (status !== 'fail' || page > 1) return;
+  const [loading, loadBack] = useBusy(async (first: number, last: number = first) => {
+    const status = await loadPages(first, last);
+    if (status !== 'fail' || last > 1) return;
     showAlert('Mensajes');
     onFail();
   });
-  const [loadingNewer, loadNewer] = useBusy((page: number) =>
-    load(getChatsMessages(group, page, anchor, true)),
+  const [loadingNewer, loadOn] = useBusy((first: number, last: number = first) =>
+    loadPages(first, last, true),
   );
 
   const open = useEffectEvent(() => void loadBack(1));
   useEffect(() => open(), []);
+
+  const read = useMemo(() => readIn(all, group, anchor), [all, group, anchor]);
+  const nextOlder = useNextPage(older, read.back);
+  const nextNewer = useNextPage(newer, read.on);
 
   return {
     messages,
@@ -91,13 +119,13 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     hasOlder: older.has_next_page,
     loadingNewer,
     hasNewer: ready && newer.has_next_page,
-    loadOlder: () => void loadBack(older.page + 1),
-    loadNewer: () => void loadNewer(newer.page + 1),
+    loadOlder: () => void loadBack(nextOlder(), older.page + 1),
+    loadNewer: () => void loadOn(nextNewer(), newer.page + 1),
     /** Asks what has come while there was no connection. */
     catchUp: () =>
       anchor === undefined
         ? void load(getChatsMessages(group, 1, undefined, false, true))
-        : void loadNewer(Math.max(newer.page, 1)),
+        : void loadOn(Math.max(newer.page, 1)),
     markSeen,
   };
 }

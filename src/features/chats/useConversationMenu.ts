@@ -44,8 +44,10 @@ export function useConversationMenu(
   const deleteGroup = async () => {
     const { isError } = await deleteGroupForAll(group.id);
     if (isError) return showAlert(TITLE);
-    void getChatsGroups();
-    showAlert(TITLE, 'El grupo fue eliminado', leave);
+    showAlert(TITLE, 'El grupo fue eliminado', () => {
+      leave();
+      void getChatsGroups();
+    });
   };
   const leaveGroup = async () => {
     const { status } = await leaveChatGroup(group.id);

@@ -4,6 +4,7 @@ import { sameId } from '@/core/store/lists';
 
 import * as ChatsActions from './requests';
 import { type SocketFrame, useLiveChat } from './useLiveChat';
+import { isUnderWay } from './useMessageSending';
 
 interface Options {
   group: Id;
@@ -38,7 +39,9 @@ export function useLiveConversation({ group, user, onMessage, onDeleted, onRetur
         actions.deleteChatMessageFromWS(frame.data);
         return onDeleted(frame.data.id);
       case 'WS_CONFIMATION_MESSAGE':
-        return void actions.removeTempMessage(frame.temp_id);
+        // It can be meant for another device of the user; here the answer tells.
+        if (!isUnderWay(frame.temp_id)) actions.removeTempMessage(frame.temp_id);
+        return;
       default:
     }
   };

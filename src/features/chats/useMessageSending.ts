@@ -36,8 +36,13 @@ export interface Draft {
 const underWay = new Set<string>();
 let turn: Promise<unknown> = Promise.resolve();
 
+export const isUnderWay = (temp_id: string) => underWay.has(temp_id);
+
 /** For how long a message may keep the next one back, in milliseconds. */
 const PATIENCE = 30_000;
+
+/** All devices of a user hear of a message by its number, so each begins with one of its own. */
+const FIRST = Date.now();
 
 const numberOf = (temp_id: string) => Number(temp_id.slice(temp_id.lastIndexOf('-') + 1));
 
@@ -69,7 +74,7 @@ export function useMessageSending(group: Id) {
   const actions = useActions(ChatsActions);
   const { getState } = useStore<CoreState & StateWithChats>();
   const mounted = useMounted();
-  const counter = useRef(0);
+  const counter = useRef(FIRST);
   const held = () => getState().chats.data_messages;
 
   /** One after the other: they shall arrive in the order in which they were written. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 
 import { dayjs } from '@/core/dates';
 import { emit } from '@/core/events';
@@ -26,36 +26,40 @@ export function useReplies(thread: Id) {
   const replies = useSelector(
     ({ message_open }: StateWithMessages) => repliesOf(message_open, thread) ?? NO_REPLIES,
   );
-  const { getState } = useStore<StateWithMessages>();
   const { getMessagesResponse, postInteractionSocial } = useActions();
   const mounted = useMounted();
   const [{ loading, failed }, setState] = useState({ loading: true, failed: false });
   const running = useRef(false);
   const missed = useRef(false);
+  /** The newest date that a load has brought; the own replies can be newer than what is still to come. */
+  const since = useRef<string>(undefined);
 
   const tellSeen = async () => {
     await postInteractionSocial(thread, true, 'VIEWED', 'message');
     if (mounted.current) emit('notificationCountReload');
   };
 
-  const load = async (since?: string) => {
+  const load = async (from?: string) => {
     if (running.current) {
       missed.current = true;
       return;
     }
     running.current = true;
     setState({ loading: true, failed: false });
-    const { status } = await getMessagesResponse(thread, since);
+    const answer = await getMessagesResponse(thread, from);
     running.current = false;
     if (!mounted.current) return;
-    setState({ loading: false, failed: status === 'fail' });
-    if (status === 'success') void tellSeen();
+    setState({ loading: false, failed: answer.status === 'fail' });
+    if (answer.status === 'success') {
+      since.current = newestOf(answer.data as MessengerReply[])?.created_date ?? since.current;
+      void tellSeen();
+    }
     if (missed.current) loadNews();
   };
   /** Asks for what has come since; a change during a load may not be in its answer. */
   const loadNews = () => {
     missed.current = false;
-    void load(newestOf(repliesOf(getState().message_open, thread) ?? NO_REPLIES)?.created_date);
+    void load(since.current);
   };
 
   const loadAll = useStable(() => void load());

@@ -19,11 +19,16 @@ interface Props {
   role?: AccessibilityRole;
   state?: AccessibilityState;
   disabled?: boolean;
+  /** Whoever writes goes on writing after it: it takes no focus from the field. */
+  leavesFocus?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 const HELD = { cancelable: false, pressRetentionOffset: 10000 };
+
+/** Only browsers hear of it, where a press else moves the focus. */
+const LEAVES_FOCUS = { onMouseDown: (event: Event) => event.preventDefault() };
 
 /** A keyboard has no long press: its key opens what otherwise only a long press does. */
 const byKey =
@@ -33,7 +38,15 @@ const byKey =
   };
 
 /** Everything that the user presses. */
-export function Tap({ label, role = 'button', state, disabled, style, ...rest }: Props) {
+export function Tap({
+  label,
+  role = 'button',
+  state,
+  disabled,
+  leavesFocus,
+  style,
+  ...rest
+}: Props) {
   const { onPress, onLongPress, onPressOut } = rest;
   const wasLong = useRef(false);
 
@@ -55,6 +68,7 @@ export function Tap({ label, role = 'button', state, disabled, style, ...rest }:
       onLongPress={onLongPress && pressLong}
       onPressOut={lift}
       {...(onPressOut && HELD)}
+      {...(leavesFocus && LEAVES_FOCUS)}
       accessibilityLabel={label}
       accessibilityRole={role}
       aria-disabled={disabled ?? state?.disabled}

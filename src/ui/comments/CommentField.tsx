@@ -49,6 +49,7 @@ export function CommentField({ ref, value, onChangeText, onPublish, maxLength }:
       </View>
       <View style={GlobalStyles.x_center}>
         <CommentLink
+          leavesFocus
           text="Publicar"
           color={ThemeColors.accent}
           disabled={!value.trim()}

@@ -13,13 +13,21 @@ interface Props {
   onPress: () => unknown;
   color?: ColorValue;
   disabled?: boolean;
+  leavesFocus?: boolean;
 }
 
 /** The text buttons among the comments. */
-export function CommentLink({ text, onPress, color = ThemeColors.grayDark7, disabled }: Props) {
+export function CommentLink({
+  text,
+  onPress,
+  color = ThemeColors.grayDark7,
+  disabled,
+  leavesFocus,
+}: Props) {
   const [busy, press] = useBusy(onPress);
   return (
     <Tap
+      leavesFocus={leavesFocus}
       label={text}
       state={{ busy }}
       disabled={busy || disabled}

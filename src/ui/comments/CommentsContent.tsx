@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, type TextInput, View } from 'react-native';
 
 import { RouteNames } from '@/core/navigation/routeNames';
 import { staysFor } from '@/core/navigation/staysFor';
@@ -49,6 +49,9 @@ const MAX_LENGTH = 200;
 // Lets the user see the window close.
 const CLOSING = 1000;
 
+/** A browser has no keyboard to hide: there it would only take the focus from the field. */
+const hideKeyboard = () => Platform.OS !== 'web' && Keyboard.dismiss();
+
 /** The comments under an item, and the field for a new one. */
 export function CommentsContent({
   ref,
@@ -91,11 +94,11 @@ export function CommentsContent({
 
   // Whoever goes on writing meanwhile keeps that.
   const publish = async () => {
-    Keyboard.dismiss();
+    hideKeyboard();
     if (await publishComment(comment)) setText((now) => (now === comment ? '' : now));
   };
   const publishAnswer = async () => {
-    Keyboard.dismiss();
+    hideKeyboard();
     if (!(await publishComment(answer, parent?.id, parent?.user_id))) return;
     setParent((now) => (now === parent ? undefined : now));
     setAnswer((now) => (now === answer ? '' : now));

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { PageEnvelope } from '@/core/server/http';
-import { emptyList, type PagedList, withPage } from '@/core/store/lists';
+import { emptyList, pageAfter, type PagedList, withPage } from '@/core/store/lists';
 
 /** Asks for one page of a search; a failure brings none. */
 export type AskPage<Item> = (
@@ -62,12 +62,9 @@ export function usePages<Item>(
     setState({ page, loading: false, failed: !answer });
     return Boolean(answer?.hasNextPage);
   };
-  /** What follows deleted items has moved up into the pages before: these are asked for again. */
   const loadMore = async () => {
     const next = pagination.page + 1;
-    const deleted = Math.max(0, reach.current - list.data.length);
-    const pageSize = reach.current / pagination.page;
-    let page = deleted ? next - Math.ceil(deleted / pageSize) : next;
+    let page = pageAfter(pagination.page, reach.current, list.data.length);
     while (page <= next && (await load(search, page))) page += 1;
   };
   const loadAfter = (delay: number, text: string) => {

@@ -20,7 +20,7 @@ interface Props {
 
 /** The main button of a composer. */
 export const RoundControl = ({ icon, disabled, busy = false, ...tap }: Props) => (
-  <Tap {...tap} state={{ busy }} disabled={disabled || busy} style={styles.control}>
+  <Tap {...tap} leavesFocus state={{ busy }} disabled={disabled || busy} style={styles.control}>
     {busy ? (
       <Spinner color={ThemeColors.white} />
     ) : (

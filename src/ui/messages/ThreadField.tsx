@@ -32,7 +32,7 @@ export const ThreadField = ({ onSend, sending, autoCorrect = false, ...input }: 
     {sending ? (
       <Spinner style={styles.send} />
     ) : (
-      <Tap onPress={onSend} style={styles.send}>
+      <Tap leavesFocus onPress={onSend} style={styles.send}>
         <Text style={styles.sendText}>Enviar</Text>
       </Tap>
     )}

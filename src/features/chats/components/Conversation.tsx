@@ -13,9 +13,9 @@ import { useNotePlayer } from '@/ui/messages/useNotePlayer';
 
 import { isBlocked } from '../conversation';
 import { chatName } from '../people';
-import type { StateWithChats } from '../slice';
 import type { ChatGroup, ChatMessage, ShownMessage } from '../types';
 import { useConversation } from '../useConversation';
+import { useListedChat } from '../useListedChat';
 import { useLiveConversation } from '../useLiveConversation';
 import { useMessageActions } from '../useMessageActions';
 import { useMessageSending } from '../useMessageSending';
@@ -44,9 +44,7 @@ const DRAWING = 100;
 export function Conversation({ chat, anchor, init_message, show_fake_message, onBack }: Props) {
   const { id } = chat;
   const user = useSelector((state: CoreState) => state.user.profile.id);
-  const live = useSelector(({ chats }: StateWithChats) =>
-    chats.data.find((one) => sameId(one.id, id)),
-  );
+  const live = useListedChat(id);
   const [onlyHighlighted, setOnlyHighlighted] = useState(false);
   const [reply, setReply] = useState<ChatMessage>();
 
