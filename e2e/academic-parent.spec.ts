@@ -147,7 +147,10 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await expect(bank.getByText('Recibimos tu pago.')).toBeVisible();
   await button(page, 'Volver').click();
   await expect(button(page, 'IR A PAGAR')).toBeVisible();
+  await button(page, 'Volver').click();
+  await expect(card(page, 'PAGADO')).toHaveCount(2);
 });
+
 test('a teacher closes an appointment, and keeps the observation that was not saved', async ({
   page,
   school,

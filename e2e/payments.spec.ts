@@ -99,6 +99,30 @@ test('a notification that closes the payment page brings the result all the same
   await expect(button(page, 'Enviar mensaje')).toBeVisible();
 });
 
+test('a bill whose payment has no result yet is not paid again, also after a restart', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  await button(page, 'Pagar').click();
+  await gateway(page).getByRole('button').click();
+  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+  const result = `${PAYMENTS}online_pyment_response/${TRIP}/`;
+  school.answerNext('GET', result, { status: 500, body: {}, times: 3 });
+  await button(page, 'Volver').last().click();
+  await expect(bill(page, TRIP)).toContainText('Estamos confirmando tu pago.');
+  await bill(page, TRIP).click();
+  await button(page, 'Consultar pago').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(button(page, 'Pagar')).toBeHidden();
+
+  await page.reload();
+  await openPayments(page);
+  await expect(bill(page, TRIP)).toContainText('Pagado');
+});
+
 test('a bill that its author has cancelled meanwhile can no longer be paid', async ({
   page,
   school,

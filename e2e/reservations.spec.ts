@@ -53,6 +53,13 @@ test('a parent books the field every week, invites the teacher and talks to him'
   await page.getByRole('textbox', { name: 'Fecha' }).fill('2999-01-01');
   await button(page, 'Aceptar').click();
   await closeAlert(page, 'debe ser inferior a');
+  // The end is still today, before the chosen day.
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await closeAlert(page, 'debe ser posterior a');
+  await button(page, /^Se termina el/).click();
+  const { date_until } = school.school.resources[0]!;
+  await page.getByRole('textbox', { name: 'Fecha' }).fill(date_until);
+  await button(page, 'Aceptar').click();
 
   school.answerNext('POST', RESERVED, { status: 400, body: { message: 'overlaps_time' } });
   await confirmBooking(page);
@@ -85,6 +92,30 @@ test('a parent books the field every week, invites the teacher and talks to him'
   await back(page);
   await button(page, 'MIS RESERVAS').click();
   await expect(tab(page, 'Mis Reservas')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a day that was pressed too early shows its hours once the month is there', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Cancha de fútbol/);
+  await button(page, 'QUIERO RESERVAR').click();
+  const month = `${RESOURCES}reservation/1/`;
+  const asked = () => school.requests.filter(({ path }) => path === month);
+  await expect.poll(asked).toHaveLength(1);
+  const release = school.holdNext('GET', month);
+  await button(page, 'Mes siguiente').click();
+  await page
+    .getByRole('radio', { name: /^lunes/ })
+    .first()
+    .click();
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await closeAlert(page, 'Debes seleccionar una fecha disponible');
+  release();
+  await expect(page.getByRole('radio', { name: '14:00 a 14:50' })).toBeVisible();
+  expect(asked()).toHaveLength(2);
 });
 
 test('an outing takes places, and a full one has a waiting list', async ({ page, school }) => {
@@ -244,8 +275,9 @@ test('a notice opens its own booking, which its owner changes and cancels', asyn
   expect(school.school.occupations.filter(({ series }) => series === 9001)).toEqual([]);
 });
 
-test('a guest begins the chat of a booking, finds it again, and notes the day', async ({
+test('a guest begins the chat of a booking, notes the day, and then stays away', async ({
   page,
+  school,
 }) => {
   await signIn(page, 'mama');
   await button(page, 'Reservas').click();
@@ -255,6 +287,9 @@ test('a guest begins the chat of a booking, finds it again, and notes the day', 
   await button(page, 'Crear Grupo').click();
   await closeAlert(page, 'Se creo el nuevo grupo de chat');
   await expect(button(page, 'Adjuntar')).toBeVisible();
+  const booking = school.school.occupations.find(({ chat }) => chat)!;
+  const chat = school.school.chats.find(({ id }) => id === booking.chat)!;
+  expect(chat.members.map(({ id }) => id)).toContain(booking.user);
   await back(page);
   await button(page, 'CREAR CHAT GRUPAL').click();
   await expect(button(page, 'Adjuntar')).toBeVisible();
@@ -268,6 +303,12 @@ test('a guest begins the chat of a booking, finds it again, and notes the day', 
   expect(entry.suggestedFilename()).toBe('Cancha de fútbol.ics');
   await closeAlert(page, 'La reserva se ha agregado a tu calendario exitosamente.');
   await expect(button(page, 'Agregar calendario')).toBeDisabled();
+
+  await button(page, /^Eliminar a Laura/).click();
+  await button(page, 'Continuar').click();
+  await closeAlert(page, 'Se elimino usuario');
+  await expect(button(page, /^Auditorio/)).toBeVisible();
+  await expect(button(page, /^Cancha de fútbol.*08:00 AM/)).toHaveCount(0);
 });
 
 test('the own bookings that were left open follow the day', async ({ page, school }) => {

@@ -1,10 +1,12 @@
-import { serving } from '@/core/testing';
+import { answering, serving } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 
 import { isAmount } from './amount';
 import {
+  beginPayment,
   getInvoiceDetail,
   getInvoices,
+  getPaymentResult,
   type InvoiceFilter,
   queryOf,
   selectInvoice,
@@ -43,6 +45,22 @@ test('the bills of one user are not there for the next one', async () => {
   expect(store.slice()).toMatchObject({ data: [{ id: 1 }, { id: 1 }], payment: { id: 1 } });
   store.dispatch({ type: 'DELETE_DATA_SESSION' });
   expect(store.slice()).toMatchObject({ data: [], payment: {} });
+});
+
+test.each([
+  ['a failure', 1, [{ status: 503 }]],
+  ['a bill that does not come', 1, [{}, { status: 0 }]],
+  ['a result', 0, [{}, { body: { id: 7 } }]],
+  ['a refusal', 0, [{ status: 404 }, { body: { id: 7 } }]],
+])('after %s, %i payments are awaited', async (_, left, answers) => {
+  const store = withSlice(payments);
+  const payment = { bill: 7, invoice_id: 'F-7' };
+  store.dispatch(beginPayment(payment));
+  store.dispatch({ type: 'PROFILE_CHANGE_HEADQUARTER', member: null });
+  const asked = answering(...answers);
+  expect(await store.dispatch(getPaymentResult(payment))).toBe(left === 0);
+  expect(asked[0]!.address).toContain('online_pyment_response/F-7/');
+  expect(store.slice().awaited).toHaveLength(left);
 });
 
 test.each([

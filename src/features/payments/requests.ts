@@ -1,4 +1,5 @@
 import { type Audience, receiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   dataOf,
   idOf,
@@ -15,6 +16,7 @@ import { fileName } from '@/core/server/files';
 import type { FormParts, Id, RequestFailure } from '@/core/server/http';
 import { lookUp, request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
+import type { Step } from '@/core/store/store';
 import type { LocalFile } from '@/platform/upload';
 
 const { PAYMENTS } = APIRoutes;
@@ -194,5 +196,41 @@ export function refusalOf({ response }: RequestFailure) {
   return textOf(recordOf<{ errorMessage?: unknown }>(message)?.errorMessage) || undefined;
 }
 
-/** Has the server ask the gateway how a payment ended; the bills then tell it. */
-export const getPaymentResponse = (id: Id) => lookUp(`${PAYMENTS}online_pyment_response/${id}/`);
+/** The school has answered, and said no. */
+export const isRefusal = ({ response }: RequestFailure) =>
+  response !== undefined && response.status < 500;
+
+/** A payment that the user has begun; until its result is known, its bill is not to be paid again. */
+export interface BegunPayment {
+  bill: Id;
+  /** What the server calls the bill when it is asked for the result. */
+  invoice_id: Id;
+}
+
+export const beginPayment = (payment: BegunPayment) => ({
+  type: ActionTypes.PAYMENTS_NEW_REQUEST,
+  payment,
+});
+
+/** The bill as its payment has left it. */
+const getBillAfter = request('PAYMENTS_NEW', (payment: BegunPayment) => ({
+  get: `${PAYMENTS}detail/${payment.bill}/`,
+  take: itemOf<Invoice>,
+  context: { payment },
+  changes: RouteNames.PAYMENT_METHODS,
+}));
+
+/**
+ * Has the server ask the gateway how a payment ended, which its bill then tells. False as long as
+ * that is not known.
+ */
+export const getPaymentResult =
+  (payment: BegunPayment): Step<Promise<boolean>> =>
+  async (dispatch) => {
+    // An earlier answer can have come while the user was still paying.
+    dispatch(beginPayment(payment));
+    const path = `${PAYMENTS}online_pyment_response/${payment.invoice_id}/`;
+    const answer = await dispatch(lookUp(path));
+    if (answer.isError && !isRefusal(answer.error)) return false;
+    return (await dispatch(getBillAfter(payment))).status === 'success';
+  };

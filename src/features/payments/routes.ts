@@ -2,14 +2,14 @@ import type { RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
-import type { InvoiceEntries } from './requests';
+import type { BegunPayment, InvoiceEntries } from './requests';
 
 declare module '@/core/navigation' {
   interface ScreenParams {
     [R.PAYMENT_METHODS_CREATE_DATES]: { form: InvoiceEntries };
     /** Without an id it shows the bill that was chosen in the list. */
     [R.PAYMENT_METHODS_DETAIL]: { invoice_id?: Id };
-    [R.PAYMENT_METHODS_PAY]: { url_pay_online: string; invoice_id: Id };
+    [R.PAYMENT_METHODS_PAY]: { url_pay_online: string; payment: BegunPayment };
   }
 }
 

@@ -17,6 +17,7 @@ import { useWayBack } from '@/ui/hooks/useWayBack';
 import * as InvoicesActions from './requests';
 import type { Invoice } from './requests';
 import type { StateWithPayments } from './slice';
+import { useMissingResults } from './useAwaited';
 
 /** The bill that a detail was opened for, also when that happens again; nothing until it is there. */
 export function useInvoice(
@@ -25,6 +26,7 @@ export function useInvoice(
 ) {
   const { getInvoiceDetail, selectInvoice } = useActions(InvoicesActions);
   const held = useSelector(({ payments }: StateWithPayments) => payments.payment);
+  const askMissingResults = useMissingResults();
   const mounted = useMounted();
   const isStillHere = useStillHere();
   const leave = useWayBack();
@@ -34,7 +36,10 @@ export function useInvoice(
     const answer = await getInvoiceDetail(id);
     // By now the list may have chosen another one.
     if (!mounted.current) return true;
-    if (succeeded(answer, name_plural)) selectInvoice(answer.data);
+    if (succeeded(answer, name_plural)) {
+      selectInvoice(answer.data);
+      void askMissingResults([answer.data]);
+    }
     if (answer.status === 'fail') leave();
     return answer.status !== 'fail';
   });

@@ -12,19 +12,18 @@ import { isComplete } from '@/ui/publishing/isComplete';
 import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import * as InvoicesActions from './requests';
-import { type Invoice, type InvoiceUpdate, refusalOf } from './requests';
+import { type Invoice, type InvoiceUpdate, isRefusal, refusalOf } from './requests';
+import { useMissingResults } from './useAwaited';
 
 const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;
 
 const REFUSAL =
   'Enviaremos un correo electronico al creador del recibo para informarle que has rechazado la solicitud de pago.';
 
-/** The school has answered, and said no. */
-const isRefusal = ({ response }: RequestFailure) => response !== undefined && response.status < 500;
-
 /** What can be done with an open bill, one thing at a time. `value` is what its author has written. */
 export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: string) {
-  const { putInvoice, payOnline } = useActions(InvoicesActions);
+  const { putInvoice, payOnline, beginPayment } = useActions(InvoicesActions);
+  const askMissingResults = useMissingResults();
   const isStillHere = useStillHere();
   const backToBoard = useBackToBoard();
   const [busy, run] = useBusy((work: () => Promise<void>) => work());
@@ -57,12 +56,19 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
       if (!isStillHere()) return;
       if (answer.isError) return tellFailure(answer.error, refusalOf(answer.error));
       const { data: url_pay_online, invoiceId: invoice_id } = answer.data;
-      navigateTo(PAYMENT_METHODS_PAY, { url_pay_online, invoice_id });
+      const payment = { bill: invoice.id, invoice_id };
+      beginPayment(payment);
+      navigateTo(PAYMENT_METHODS_PAY, { url_pay_online, payment });
+    });
+  const askResult = () =>
+    run(async () => {
+      if (!(await askMissingResults([invoice]))) showAlert(name_plural);
     });
 
   return {
     busy,
     pay,
+    askResult,
     resend: update('resend'),
     cancel: update('cancel'),
     refuse: update('refuse'),

@@ -10,8 +10,6 @@ export type Every = 'day' | 'week' | 'month' | 'year';
 /** What the user has chosen for a booking so far. */
 export interface Choice {
   date: string;
-  /** The day was pressed and can be booked: its hours and places can be chosen. */
-  isOpen: boolean;
   /** One of the hours that the school offers. */
   slot?: Hours;
   /** The user's own hours, for a resource that takes any. */
@@ -30,7 +28,6 @@ export type ChangeChoice = (change: Partial<Choice>) => void;
 
 export const newChoice = (): Choice => ({
   date: today(),
-  isOpen: false,
   free: hourFromNow(),
   places: 0,
   repeats: false,

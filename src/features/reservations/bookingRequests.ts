@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import {
   confirmation,
   idOf,
@@ -134,7 +135,10 @@ export const postInvite = (
   });
 
 export const postInviteRemoval = (reserved_id: Id, user_id: Id) =>
-  lookUp(`${RESERVATION_USER}remove_invite/`, { json: { reserved_id, user_id } });
+  lookUp(`${RESERVATION_USER}remove_invite/`, {
+    json: { reserved_id, user_id },
+    changes: RouteNames.RESERVATIONS,
+  });
 
 /** How a booking repeats, as its owner can change it later. */
 export interface Repetition {

@@ -19,6 +19,7 @@ import { BodyField } from '@/ui/publishing/BodyField';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 
 import { type Invoice, isOpen } from '../requests';
+import { useIsAwaited } from '../useAwaited';
 import { useInvoiceSteps } from '../useInvoiceSteps';
 
 import { InvoiceHeading } from './InvoiceHeading';
@@ -36,6 +37,8 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
   );
   const isAuthor = mayBill && !isReceiver;
   const open = isOpen(invoice);
+  const isAwaited = useIsAwaited(invoice);
+  const isPayable = open && !isAuthor && !isAwaited;
 
   const [written, setWritten] = useState<{ on: Invoice; value: string }>();
   // What was written for an earlier form of the bill goes with it.
@@ -98,8 +101,13 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
               />
             </>
           )}
-          {open && !isAuthor && (
-            <PillButton label="Pagar" color={ThemeColors.accent} onPress={steps.pay} />
+          {isPayable && <PillButton label="Pagar" color={ThemeColors.accent} onPress={steps.pay} />}
+          {isAwaited && (
+            <PillButton
+              label="Consultar pago"
+              color={ThemeColors.accent}
+              onPress={steps.askResult}
+            />
           )}
           <PillButton
             outlined
@@ -108,7 +116,7 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
             busy={opensChat}
             onPress={() => openChat(() => getChat(other as Id))}
           />
-          {open && !isAuthor && (
+          {isPayable && (
             <PillButton label="Rechazar" color={ThemeColors.grayDark8} onPress={steps.refuse} />
           )}
         </>

@@ -5,10 +5,12 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 
 import { type Invoice, stateOf } from '../requests';
+import { useIsAwaited } from '../useAwaited';
 
 /** Which bill it is, and how it stands. */
 export function InvoiceHeading({ invoice }: { invoice: Invoice }) {
   const state = stateOf(invoice);
+  const isAwaited = useIsAwaited(invoice);
   return (
     <View style={styles.heading}>
       <View style={styles.line}>
@@ -17,6 +19,7 @@ export function InvoiceHeading({ invoice }: { invoice: Invoice }) {
         <FontAwesome name="square" size={16} color={state?.color ?? ThemeColors.grayLight7} />
       </View>
       <Text style={styles.title}>{invoice.title}</Text>
+      {isAwaited && <Text style={styles.text}>Estamos confirmando tu pago.</Text>}
     </View>
   );
 }

@@ -25,6 +25,7 @@ import { InvoiceRow } from '../components/InvoiceRow';
 import * as InvoicesActions from '../requests';
 import { type Invoice, type InvoiceFilter, queryOf } from '../requests';
 import type { StateWithPayments } from '../slice';
+import { useMissingResults } from '../useAwaited';
 
 const { PAYMENT_METHODS, PAYMENT_METHODS_CREATE, PAYMENT_METHODS_DETAIL } = RouteNames;
 
@@ -48,10 +49,13 @@ export function InvoiceListScreen() {
   const viewMenu = useMenuViewed({ route: PAYMENT_METHODS, receiver: 'invoice' });
   useEffect(() => void viewMenu(), [viewMenu]);
 
+  const askMissingResults = useMissingResults();
   const [filter, setFilter] = useState(everything);
   const ask: AskPage<Invoice> = async (query, page, signal) => {
     const answer = await getInvoices(page, query || queryOf(filter), signal);
-    return succeeded(answer, name_plural) ? answer.data : undefined;
+    if (!succeeded(answer, name_plural)) return undefined;
+    void askMissingResults(answer.data.results);
+    return answer.data;
   };
   const pages = usePages(ask, { autoload: true, held });
   useFreshBoard(PAYMENT_METHODS, pages);

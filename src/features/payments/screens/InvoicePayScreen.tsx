@@ -20,19 +20,19 @@ const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;
 
 /**
  * The page on which a bill is paid. Whenever it closes, also under a notification, the server has to
- * ask how that ended: else the bill would still be offered for payment.
+ * ask how that ended: until then the bill is not offered for payment.
  */
 export function InvoicePayScreen() {
-  const { url_pay_online, invoice_id } = useParams(PAYMENT_METHODS_PAY);
+  const { url_pay_online, payment } = useParams(PAYMENT_METHODS_PAY);
   const { name_plural } = useModuleNames(PAYMENT_METHODS);
-  const { getPaymentResponse } = useActions(InvoicesActions);
+  const { getPaymentResult } = useActions(InvoicesActions);
   const backToBoard = useBackToBoard();
   const hasAsked = useRef(false);
   const bringResult = useStable(async () => {
     if (hasAsked.current) return;
     hasAsked.current = true;
-    await getPaymentResponse(invoice_id);
-    emit('boardChanged', PAYMENT_METHODS);
+    // The bills ask once more when they load.
+    if (!(await getPaymentResult(payment))) emit('boardChanged', PAYMENT_METHODS);
   });
   useEffect(() => () => void bringResult(), [bringResult]);
   const [busy, goBack] = useBusy(async () => {

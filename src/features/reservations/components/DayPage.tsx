@@ -47,30 +47,24 @@ export const NO_PLACES = 'El número de cupos debe ser mayor a 0';
 export function DayPage(props: Props) {
   const { resource, name_plural, availability, choice, onChange, onOccupancy, onDone } = props;
   const { month, turnTo, days, loading, failed, reload } = availability;
-  const { date, isOpen, slot } = choice;
+  const { date, slot } = choice;
   const { reservation_interval } = rulesOf(resource);
-  const left = useMissingPlaces(resource, choice);
+  const offered = days.filter((day) => isOffered(resource, day));
+  const isOpen = offered.includes(date);
+  const left = useMissingPlaces(resource, date, isOpen);
   // Another day can have fewer places than were chosen.
   const most = Math.min(mostPlaces(resource), left ?? Infinity);
   const places = Math.min(choice.places, most);
 
   const swipe = useSwipe((step) => turnTo(dayjs(month).add(step, 'month').format('YYYY-MM')));
-  const press = (day: string) =>
-    onChange({
-      date: day,
-      slot: undefined,
-      isOpen: days.includes(day) && isOffered(resource, day),
-    });
   const isComplete = isOpen && (!reservation_interval || resource.open_hour || slot);
   const confirm = () => {
-    if (!isOpen && !days.includes(date))
-      return showAlert(name_plural, 'Debes seleccionar una fecha disponible');
-    if (isOpen && countsPlaces(resource) && places < 1) return showAlert(name_plural, NO_PLACES);
+    if (!isOpen) return showAlert(name_plural, 'Debes seleccionar una fecha disponible');
+    if (countsPlaces(resource) && places < 1) return showAlert(name_plural, NO_PLACES);
     onChange({ places, most });
     onDone();
   };
 
-  const offered = days.filter((day) => isOffered(resource, day));
   return (
     <>
       <Text style={styles.text}>Selecciona la fecha y la hora de tu reserva.</Text>
@@ -83,8 +77,8 @@ export function DayPage(props: Props) {
             offered.map((day) => [day, day === date ? ThemeColors.accent : ThemeColors.grayLight7]),
           )}
           markName="disponible"
-          selected={date}
-          onDayPress={press}
+          selected={isOpen ? date : undefined}
+          onDayPress={(day) => onChange({ date: day, slot: undefined })}
         />
       </View>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
@@ -123,7 +117,7 @@ export function DayPage(props: Props) {
 }
 
 /** How many places are free on the chosen day; the only day of a resource is known without asking. */
-function useMissingPlaces(resource: ReservableResource, { date, isOpen }: Choice) {
+function useMissingPlaces(resource: ReservableResource, date: string, isOpen: boolean) {
   const { getMissingPlaces } = useActions(ReservationsActions);
   const { id } = resource;
   const ask = useCallback(() => getMissingPlaces(id, date), [date, getMissingPlaces, id]);

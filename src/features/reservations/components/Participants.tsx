@@ -20,6 +20,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useOpenChat } from '@/ui/hooks/useOpenChat';
 import { useStillHere } from '@/ui/hooks/useStillHere';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import * as BookingActions from '../bookingRequests';
 import type { InviteForm } from '../bookingRequests';
@@ -53,10 +54,14 @@ export function Participants(props: Props) {
   const { data, reload } = useAnswer(ask);
   const guests = data?.results ?? [];
   const [invites, setInvites] = useState(false);
+  const ownId = useSelector(({ user }: CoreState) => user.profile.id);
+  const leave = useWayBack();
 
   const [removing, remove] = useBusy(async ({ id }: Participant) => {
     if (!isDone(await postInviteRemoval(reserved_id, id))) return showAlert(name_plural, 'error');
-    await reload();
+    // A guest who removes himself has nothing more to see here.
+    if (!mayInvite && sameId(id, ownId)) leave();
+    else await reload();
     showAlert(name_plural, 'Se elimino usuario');
   });
   const askToRemove = (guest: Participant) =>
@@ -129,11 +134,13 @@ function ChatButton({ reserved_id, title, host, guests }: ChatProps) {
     const { data } = await getReservationChat(reserved_id);
     if (!data || !isStillHere()) return;
     if (data.chat) return navigateTo(RouteNames.CHATS_DETAIL, { group: data.chat });
+    // Whoever begins the chat is in it anyway; the host is none of the guests.
+    const others = host && !sameId(host.id, ownId) ? [host, ...guests] : guests;
     navigateTo(RouteNames.CHATS_CREATE, {
       is_diffusion: false,
       direct: true,
       is_single_chat: false,
-      message: { title, users: guests.map(({ id }) => id) },
+      message: { title, users: others.map(({ id }) => id) },
       reserved_id,
     });
   });

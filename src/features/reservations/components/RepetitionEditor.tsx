@@ -34,6 +34,12 @@ export function RepetitionEditor({ reservation, name_plural, onSaved }: Props) {
 
   const [busy, save] = useBusy(async () => {
     if (!every) return showAlert(name_plural, 'Debes escoger recurrencia semanal o diaria');
+    const day = reservation.reserved_day_current;
+    if (repeats && end_date < day)
+      return showAlert(
+        name_plural,
+        `La fecha seleccionada para que se termine la reserva no puede ser anterior a ${day}`,
+      );
     const answer = await postRepetition(reservation.id, {
       recurrence: repeats,
       every_day: every === 'day',

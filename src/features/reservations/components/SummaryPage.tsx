@@ -50,6 +50,12 @@ export function SummaryPage(props: Props) {
     onChange(changed);
   };
   const confirm = () => {
+    // The school would book the one day and say that all went well.
+    if (choice.repeats && choice.every && choice.end_date <= date)
+      return showAlert(
+        name_plural,
+        `La fecha seleccionada para que se termine la reserva debe ser posterior a ${date}`,
+      );
     if (countsPlaces(resource) && places < 1) return showAlert('Reservaciones', NO_PLACES);
     if (!slot && resource.open_hour && free.init_time > free.end_time)
       return showAlert(name_plural, 'La hora de inicio no puede ser mayor a la hora de fin');

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { useAppEvent } from '@/core/events';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -22,7 +23,7 @@ import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 import { usePlatformAnswer } from '../usePlatformAnswer';
 
-const { ZUNDA_PARENT_DETAIL_PAYMENT, ZUNDA_PAY } = RouteNames;
+const { ZUNDA_PARENT_DETAIL_PAYMENT, ZUNDA_PARENT_PAYMENTS, ZUNDA_PAY } = RouteNames;
 
 /** An invoice with the way to its payment. */
 export function ZundaInvoiceDetailScreen() {
@@ -40,6 +41,9 @@ function Invoice() {
   const isStillHere = useStillHere();
   const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
   const { data: invoice, loading, reload } = usePlatformAnswer(ask);
+  useAppEvent('boardChanged', (changed) => {
+    if (changed === ZUNDA_PARENT_PAYMENTS) void reload();
+  });
 
   const [busy, pay] = useBusy(async () => {
     if (loading) return;

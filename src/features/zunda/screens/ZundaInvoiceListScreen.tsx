@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -29,6 +30,9 @@ export function ZundaInvoiceListScreen() {
   const child = children.find(({ CodigoMatricula }) => CodigoMatricula === code);
   const ask = useCallback(() => (!code ? nothingAsked() : getInvoices(code)), [code, getInvoices]);
   const { data: invoices = [], loading, reload } = usePlatformAnswer(ask);
+  useAppEvent('boardChanged', (changed) => {
+    if (changed === RouteNames.ZUNDA_PARENT_PAYMENTS && child) void reload();
+  });
 
   return (
     <PlatformPage title="Facturas" onRefresh={async () => child && reload()}>
