@@ -1,4 +1,16 @@
-import { asked, closeAlert, enter, expect, openApp, signIn, signInForm, test } from './app.ts';
+import type { Page } from '@playwright/test';
+
+import {
+  asked,
+  closeAlert,
+  enter,
+  expect,
+  hardwareBack,
+  openApp,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 
 test.beforeEach(({ school }) => {
   // The home of template "1" brings its own menu; the others open the side menu from the tab bar.
@@ -34,6 +46,34 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   });
   await page.reload();
   await expect(signInForm(page)).toBeVisible();
+});
+
+test('other tabs go on with whoever signs in, and bring nobody back', async ({ page, context }) => {
+  const menu = (tab: Page) => tab.getByRole('button', { name: 'Abrir menú' });
+  await signIn(page, 'mama');
+  const awake = await context.newPage();
+  await openApp(awake);
+  await expect(menu(awake)).toBeVisible();
+  // A browser lets tabs sleep, and they miss what the others tell.
+  const asleep = await context.newPage();
+  await asleep.addInitScript(() =>
+    Object.defineProperty(BroadcastChannel.prototype, 'onmessage', { set() {} }),
+  );
+  await openApp(asleep);
+  await expect(menu(asleep)).toBeVisible();
+
+  await menu(page).click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(signInForm(awake)).toBeVisible();
+  await enter(page, 'rectora');
+  await expect(menu(awake)).toBeVisible();
+
+  await hardwareBack(asleep);
+  for (const tab of [page, awake, asleep]) {
+    await tab.reload();
+    await menu(tab).click();
+    await expect(tab.getByText('Mariana Restrepo').first()).toBeVisible();
+  }
 });
 
 test('a headquarter that does not load is not entered', async ({ page, school }) => {
