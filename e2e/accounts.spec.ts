@@ -188,6 +188,8 @@ test.describe('at a corporate school', () => {
       const opened = page.waitForEvent('popup');
       await microsoft.click();
       const platform = await opened;
+      // It would go on with the account of whoever used the device last.
+      await platform.waitForURL(/[?&]prompt=select_account/);
       await platform.getByRole('link', { name: answer }).click();
       await platform.waitForEvent('close');
     };
