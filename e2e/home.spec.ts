@@ -1,4 +1,4 @@
-import { asked, button, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
+import { asked, button, closeAlert, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
 
 test('a user opens a module from the home and comes back', async ({ page, school }) => {
   await signIn(page);
@@ -73,8 +73,9 @@ test('a new user chooses interests first; the checks of the home then end the se
   await expect.poll(() => school.sockets.filter(({ open }) => open)).toEqual([]);
 });
 
-test('a user without a headquarter is signed out again', async ({ page, school }) => {
+test('a user without a headquarter is signed out again and told why', async ({ page, school }) => {
   await signIn(page, 'nueva');
   await expect.poll(() => school.requests.some(asked('/accounts/logout/'))).toBe(true);
+  await closeAlert(page, 'Tu usuario no pertenece a ninguna sede.');
   await expect(signInForm(page)).toHaveValue('');
 });
