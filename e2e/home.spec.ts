@@ -1,4 +1,13 @@
-import { asked, button, closeAlert, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  hardwareBack,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 
 test('a user opens a module from the home and comes back', async ({ page, school }) => {
   await signIn(page);
