@@ -35,6 +35,10 @@ const config: ExpoConfig = {
   android: {
     package: build.applicationId,
     softwareKeyboardLayoutMode: 'resize',
+    // What the app keeps belongs to whoever is signed in on this device.
+    allowBackup: false,
+    // To draw over other apps: the template asks for it, and the app never does so.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: './src/assets/imgs/app_icon_foreground.png',
       backgroundColor: ORANGE,

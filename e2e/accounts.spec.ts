@@ -191,6 +191,8 @@ test.describe('at a corporate school', () => {
       const opened = page.waitForEvent('popup');
       await microsoft.click();
       const platform = await opened;
+      // It would go on with the account of whoever used the device last.
+      await platform.waitForURL(/[?&]prompt=select_account/);
       await Promise.all([
         platform.waitForEvent('close'),
         platform.getByRole('link', { name: answer }).click(),

@@ -1,4 +1,13 @@
-import { asked, button, expect, hardwareBack, signIn, signInForm, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  hardwareBack,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 import { keptStore } from './device.ts';
 
 test('a user opens a module from the home and comes back', async ({ page, school }) => {
@@ -75,8 +84,9 @@ test('a new user chooses interests first; the checks of the home then end the se
   await expect.poll(() => school.sockets.filter(({ open }) => open)).toEqual([]);
 });
 
-test('a user without a headquarter is signed out again', async ({ page, school }) => {
+test('a user without a headquarter is signed out again and told why', async ({ page, school }) => {
   await signIn(page, 'nueva');
   await expect.poll(() => school.requests.some(asked('/accounts/logout/'))).toBe(true);
+  await closeAlert(page, 'Tu usuario no pertenece a ninguna sede.');
   await expect(signInForm(page)).toHaveValue('');
 });

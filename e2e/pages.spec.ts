@@ -6,6 +6,11 @@ test('a new device shows the slides once, then the sign-in with its terms', asyn
   school,
 }) => {
   await context.route('https://colegio.example/**', (route) => route.fulfill({ body: 'Afuera' }));
+  // Only what the user taps may open.
+  school.school.terms.body += `<script>
+    parent.postMessage('https://colegio.example/sin-tocar', '*');
+    document.querySelector('a').click();
+  </script>`;
   await page.goto('/');
   await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
   await page.getByRole('button', { name: 'Siguiente' }).click();
@@ -25,6 +30,7 @@ test('a new device shows the slides once, then the sign-in with its terms', asyn
   ]);
   await expect(outside).toHaveURL('https://colegio.example/terminos');
   await outside.close();
+  expect(context.pages()).toEqual([page]);
   await expect(document.getByText('Es personal.')).toBeVisible();
   await page.getByRole('button', { name: 'Acepto Terminos y condiciones' }).click();
   await expect(terms).toBeChecked();

@@ -1,4 +1,16 @@
-import { asked, closeAlert, enter, expect, openApp, signIn, signInForm, test } from './app.ts';
+import type { Page } from '@playwright/test';
+
+import {
+  asked,
+  closeAlert,
+  enter,
+  expect,
+  hardwareBack,
+  openApp,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 import { keptStore } from './device.ts';
 
 test.beforeEach(({ school }) => {
@@ -36,6 +48,34 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   await expect.poll(async () => (await kept())?.token ?? '').toBe('');
   await page.reload();
   await expect(signInForm(page)).toBeVisible();
+});
+
+test('other tabs go on with whoever signs in, and bring nobody back', async ({ page, context }) => {
+  const menu = (tab: Page) => tab.getByRole('button', { name: 'Abrir menú' });
+  await signIn(page, 'mama');
+  const awake = await context.newPage();
+  await openApp(awake);
+  await expect(menu(awake)).toBeVisible();
+  // A browser lets tabs sleep, and they miss what the others tell.
+  const asleep = await context.newPage();
+  await asleep.addInitScript(() =>
+    Object.defineProperty(BroadcastChannel.prototype, 'onmessage', { set() {} }),
+  );
+  await openApp(asleep);
+  await expect(menu(asleep)).toBeVisible();
+
+  await menu(page).click();
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(signInForm(awake)).toBeVisible();
+  await enter(page, 'rectora');
+  await expect(menu(awake)).toBeVisible();
+
+  await hardwareBack(asleep);
+  for (const tab of [page, awake, asleep]) {
+    await tab.reload();
+    await menu(tab).click();
+    await expect(tab.getByText('Mariana Restrepo').first()).toBeVisible();
+  }
 });
 
 test('a headquarter that does not load is not entered', async ({ page, school }) => {
@@ -109,6 +149,27 @@ test('a refused sign-in keeps what was typed', async ({ page, school }) => {
   await expect(alert).toContainText('No se ha podido cargar el menú');
 });
 
+test('nobody signs in past a privacy policy that did not load', async ({ page, school }) => {
+  const policy = /privacy_policies/;
+  school.answerNext('GET', policy, { status: 503, body: {} });
+  await openApp(page);
+  await expect.poll(() => school.requests.some(({ path }) => policy.test(path))).toBe(true);
+  await page.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
+  await signInForm(page).fill('mama123');
+  await page.getByRole('checkbox').click();
+
+  const connect = page.getByRole('button', { name: 'CONECTA' });
+  school.answerNext('GET', policy, { status: 503, body: {} });
+  await connect.click();
+  await closeAlert(page, 'No se ha podido consultar la política de privacidad.');
+  await connect.click();
+  await closeAlert(page, 'Debes aceptar las políticas de privacidad');
+  expect(school.requests.filter(asked('/api-token-auth/'))).toEqual([]);
+  await page.getByRole('checkbox').last().click();
+  await connect.click();
+  await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
+});
+
 test('the keyboard alone is enough to sign in', async ({ page }) => {
   await openApp(page);
   const boxes = page.getByRole('checkbox');
@@ -144,9 +205,16 @@ test('a session that ended elsewhere is closed when the app comes back', async (
   await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
   // The sign-in asks for the profile once, the home for it and for the session.
   await expect.poll(() => school.requests.filter(asked('/accounts/profile/')).length).toBe(3);
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Cambiar Campus' }).click();
+  school.answerNext('GET', /\/schools\//, { status: 503, body: {} });
+  await page.getByRole('button', { name: 'Sede Sur' }).click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+
   school.answerNext('GET', /accounts\/profile\/$/, { status: 200, body: { message: 'logout' } });
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
   await expect(signInForm(page)).toBeVisible();
+  await expect(page.getByRole('dialog').or(page.getByRole('alertdialog'))).toHaveCount(0);
 });
 
 test('a server under maintenance, which answers with a web page, costs nobody the session', async ({

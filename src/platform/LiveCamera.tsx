@@ -24,22 +24,26 @@ export interface LiveCameraProps {
 const { CAMERA, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
 
 async function askOnAndroid(permission: Permission, title: string, message: string) {
-  const reason = { title, message, buttonPositive: 'Ok', buttonNegative: 'Cancel' };
+  const reason = { title, message, buttonPositive: 'Aceptar', buttonNegative: 'Cancelar' };
   const answer = await PermissionsAndroid.request(permission, reason);
   return answer === PermissionsAndroid.RESULTS.GRANTED;
 }
 
 const askForCamera = async () =>
   Platform.OS === 'android'
-    ? askOnAndroid(CAMERA, 'Permission to use camera', 'We need your permission to use your camera')
+    ? askOnAndroid(
+        CAMERA,
+        'Permiso para usar la cámara',
+        'Necesitamos tu permiso para usar la cámara',
+      )
     : (await Camera.requestCameraPermissionsAsync()).granted;
 
 const askForSound = async () =>
   Platform.OS === 'android'
     ? askOnAndroid(
         RECORD_AUDIO,
-        'Permission to use audio recording',
-        'We need your permission to use your audio',
+        'Permiso para grabar sonido',
+        'Necesitamos tu permiso para usar el micrófono',
       )
     : (await Camera.requestMicrophonePermissionsAsync()).granted;
 

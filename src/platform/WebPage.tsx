@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { reportHeight } from './pageHeight';
@@ -87,6 +87,8 @@ export function WebPage({
         onLink?.(url);
         return false;
       }}
+      // An iPhone would keep what the page stores, also for the next user of the app.
+      incognito={Platform.OS === 'ios'}
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       scalesPageToFit={fills}

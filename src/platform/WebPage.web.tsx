@@ -5,13 +5,6 @@ import type { WebPageProps } from './WebPage';
 
 const HEIGHT = `<script>${reportHeight('((height) => parent.postMessage(height, "*"))')}</script>`;
 
-const LINKS = `<script>addEventListener('click', (event) => {
-  const link = event.target.closest('a[href]');
-  if (!link || link.getAttribute('href').startsWith('#')) return;
-  event.preventDefault();
-  parent.postMessage(link.href, '*');
-});</script>`;
-
 const isWebAddress = (address: string) => /^https?:/i.test(address);
 const isOwnOrigin = (address: string) => new URL(address).origin === location.origin;
 
@@ -23,21 +16,34 @@ async function read(address: string, authorization: string | undefined, signal: 
   return (await answer.text()).replace(/^\s*(<!doctype[^>]*>)?/i, (start) => start + base);
 }
 
+const WORD_LENGTH = crypto.randomUUID().length;
+
+/** Runs before the page's own scripts, which can neither read the word nor make a trusted click. */
+const LINKS = `
+  const app = parent;
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]');
+    if (!link || link.getAttribute('href').startsWith('#')) return;
+    event.preventDefault();
+    if (event.isTrusted) app.postMessage(word + link.href, '*');
+  });`;
+
 /**
  * A page of text stands in an address of its own, which has no origin: it reaches neither the app
  * nor its storage, while the videos that it embeds keep theirs. A browser takes only short addresses
- * of this kind, so the text travels as the frame's name.
+ * of this kind, so the text travels as the frame's name, after the word that signs its links.
  */
-const WRITER = `<script>{
-  const text = name;
-  name = '';
+const writer = (links: string) => `<script>{
+  const word = name.slice(0, ${WORD_LENGTH});
+  const text = name.slice(${WORD_LENGTH});
+  name = '';${links}
   document.write(text);
 }</script>`;
 
 const DOCTYPE = /^\s*<!doctype[^>]*>/i;
 
-const writerOf = (text: string) =>
-  `data:text/html;charset=utf-8,${encodeURIComponent((DOCTYPE.exec(text)?.[0] ?? '') + WRITER)}`;
+const writerOf = (text: string, links: string) =>
+  `data:text/html;charset=utf-8,${encodeURIComponent((DOCTYPE.exec(text)?.[0] ?? '') + writer(links))}`;
 
 const RIGHTS =
   'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-presentation';
@@ -53,6 +59,7 @@ export function WebPage({
   ...content
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [word] = useState(() => crypto.randomUUID());
   const [height, setHeight] = useState<number>();
   const [followed, setFollowed] = useState<string>();
   const [fetched, setFetched] = useState<{ from: string; text: string }>();
@@ -76,9 +83,11 @@ export function WebPage({
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
-    if (/^\d+$/.test(data)) setHeight(Number(data));
-    else if (followsLink?.(data)) setFollowed(data);
-    else if (/^(https?|mailto|tel):/i.test(data)) onLink?.(data);
+    if (/^\d+$/.test(data)) return setHeight(Number(data));
+    if (!data.startsWith(word)) return;
+    const link = data.slice(WORD_LENGTH);
+    if (followsLink?.(link)) setFollowed(link);
+    else if (/^(https?|mailto|tel):/i.test(link)) onLink?.(link);
   });
   useEffect(() => {
     const listen = (message: MessageEvent) => hear(message);
@@ -90,16 +99,16 @@ export function WebPage({
   const isOutside = !toFetch && isWebAddress(address);
   if (!text && !isOutside) return null;
 
-  const written = text && text + (fills ? '' : HEIGHT) + (onLink ? LINKS : '');
+  const written = text && text + (fills ? '' : HEIGHT);
   const keepsOrigin = !isOutside || !isOwnOrigin(address);
   return (
     <iframe
       // A new text needs a new frame, as its address stays the same.
       key={written || address}
       ref={frame}
-      name={written || undefined}
+      name={written ? word + written : undefined}
       title={title}
-      src={written ? writerOf(written) : address}
+      src={written ? writerOf(written, onLink ? LINKS : '') : address}
       sandbox={keepsOrigin ? `${RIGHTS} allow-same-origin` : RIGHTS}
       allowFullScreen
       onLoad={() => onLoading?.(false)}

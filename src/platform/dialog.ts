@@ -17,18 +17,41 @@ function whenInFront(show: () => void) {
   });
 }
 
+/** Those that wait or stand there, by the step that takes them back. */
+const dialogs = new Set<() => void>();
+
+/**
+ * Leaves no question of a session that ends. A phone closes none by itself: what stands there already
+ * can only be put away.
+ */
+export const closeDialogs = () => dialogs.forEach((takeBack) => takeBack());
+
 /** A question over the whole app, one at a time: only its buttons, shown in their order, close it. */
 export function dialog(title: string, message: string, buttons: DialogButton[]) {
+  let isShown = false;
+  let isOver = false;
+  const end = () => {
+    dialogs.delete(takeBack);
+    leave();
+  };
+  const takeBack = () => {
+    isOver = true;
+    if (!isShown) end();
+  };
+  dialogs.add(takeBack);
+
   const answers = buttons.map(({ text, onPress }) => ({
     text,
     onPress: () => {
-      leave();
-      onPress?.();
+      end();
+      if (!isOver) onPress?.();
     },
   }));
   const open = () =>
-    whenInFront(() =>
-      Alert.alert(title, message, answers, { cancelable: false, onDismiss: () => leave() }),
-    );
+    whenInFront(() => {
+      if (isOver) return;
+      isShown = true;
+      Alert.alert(title, message, answers, { cancelable: false, onDismiss: end });
+    });
   const leave = takeTurn({ isAlert: true, open });
 }

@@ -22,6 +22,12 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') {
 
 let styled = false;
 
+/** Those that are open or wait for their turn, by the step that takes them away. */
+const dialogs = new Set<() => void>();
+
+/** Leaves no question of a session that ends. */
+export const closeDialogs = () => dialogs.forEach((close) => close());
+
 /** The browser's own modal element, which stands above everything that the app draws. */
 export function dialog(title: string, message: string, buttons: DialogButton[]) {
   if (!styled) document.head.append(element('style', STYLE));
@@ -34,14 +40,20 @@ export function dialog(title: string, message: string, buttons: DialogButton[]) 
   if (title) box.append(element('h2', title));
   box.append(element('p', message));
 
+  const close = () => {
+    dialogs.delete(close);
+    box.close();
+    box.remove();
+    endBack();
+    leave();
+  };
+  dialogs.add(close);
+
   const row = element('div');
   for (const { text, onPress } of buttons) {
     const button = element('button', text);
     button.onclick = () => {
-      box.close();
-      box.remove();
-      endBack();
-      leave();
+      close();
       onPress?.();
     };
     row.append(button);

@@ -1,4 +1,4 @@
-import { AuthRequest, exchangeCodeAsync, makeRedirectUri } from 'expo-auth-session';
+import { AuthRequest, exchangeCodeAsync, makeRedirectUri, Prompt } from 'expo-auth-session';
 
 export interface IdentityPlatform {
   /** The address of the organisation's accounts at the platform. */
@@ -20,7 +20,9 @@ export async function signInWith({ authority, clientId }: IdentityPlatform, scop
     tokenEndpoint: `${authority}/oauth2/v2.0/token`,
   };
   try {
-    const request = new AuthRequest({ clientId, redirectUri, scopes });
+    // The platform remembers who signed in last, who may be another user of this device.
+    const prompt = Prompt.SelectAccount;
+    const request = new AuthRequest({ clientId, redirectUri, scopes, prompt });
     const answer = await request.promptAsync(endpoints);
     if (answer.type !== 'success' || !answer.params.code) return null;
     const { accessToken } = await exchangeCodeAsync(

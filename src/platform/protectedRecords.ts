@@ -27,9 +27,13 @@ const open = () =>
     createMMKV({ id: KEY_NAME, encryptionKey: key, encryptionType: 'AES-256' }),
   ));
 
+const write = async (key: string, text: string) => (await open()).set(key, text);
+
 /** Texts that hold secrets, such as the session. */
 export const protectedRecords = {
   read: async (key: string) => (await open()).getString(key) ?? null,
-  write: async (key: string, text: string) => (await open()).set(key, text),
+  write,
+  /** Writes the first record of a new session. In a browser the app's other tabs go on with it. */
+  begin: write,
   clear: async () => (await open()).clearAll(),
 };

@@ -1,6 +1,8 @@
 const DATABASE = 'protected-records';
 const RECORDS = 'records';
 const KEYS = 'keys';
+/** Among the keys: what tells one session from the next. */
+const SESSION = 'session';
 
 const done = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
@@ -8,20 +10,37 @@ const done = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
+const ended = (transaction: IDBTransaction) =>
+  new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve();
+    transaction.onabort = () => reject(transaction.error);
+  });
+
+/** The session that the records were of when this tab read them. */
+let session: unknown;
+let otherTabs: BroadcastChannel;
 let opened: Promise<IDBDatabase> | undefined;
 
-function open() {
+/** What this tab shows belongs to a session that has ended: it goes on with the present one. */
+const startAnew = () => location.reload();
+
+async function open() {
+  otherTabs = new BroadcastChannel(DATABASE);
+  otherTabs.onmessage = startAnew;
   const request = indexedDB.open(DATABASE, 1);
   request.onupgradeneeded = () => {
     request.result.createObjectStore(RECORDS);
     request.result.createObjectStore(KEYS);
   };
-  return done(request);
+  const database = await done(request);
+  session = await done(database.transaction(KEYS).objectStore(KEYS).get(SESSION));
+  return database;
 }
 
+const database = () => (opened ??= open());
+
 async function table(name: string, mode: IDBTransactionMode) {
-  opened ??= open();
-  return (await opened).transaction(name, mode).objectStore(name);
+  return (await database()).transaction(name, mode).objectStore(name);
 }
 
 /** The browser keeps this key for the app and never shows it, not even to the app. */
@@ -41,6 +60,34 @@ interface Sealed {
   content: ArrayBuffer;
 }
 
+/**
+ * All tabs share the records: one that missed the end of its session must not touch the next. With a
+ * `next` session the other tabs start anew.
+ */
+async function change(work: (records: IDBObjectStore) => void, next?: string) {
+  const transaction = (await database()).transaction([RECORDS, KEYS], 'readwrite');
+  const keys = transaction.objectStore(KEYS);
+  if ((await done(keys.get(SESSION))) !== session) return startAnew();
+  work(transaction.objectStore(RECORDS));
+  if (next) keys.put(next, SESSION);
+  await ended(transaction);
+  if (!next) return;
+  session = next;
+  otherTabs.postMessage(next);
+}
+
+async function write(name: string, text: string, next?: string) {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const key = await encryptionKey();
+  const content = await crypto.subtle.encrypt(
+    { name: 'AES-GCM', iv },
+    key,
+    new TextEncoder().encode(text),
+  );
+  const sealed: Sealed = { iv, content };
+  await change((records) => records.put(sealed, name), next);
+}
+
 export const protectedRecords = {
   async read(name: string) {
     const sealed: Sealed | undefined = await done((await table(RECORDS, 'readonly')).get(name));
@@ -51,18 +98,7 @@ export const protectedRecords = {
       await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, content),
     );
   },
-  async write(name: string, text: string) {
-    const iv = crypto.getRandomValues(new Uint8Array(12));
-    const key = await encryptionKey();
-    const content = await crypto.subtle.encrypt(
-      { name: 'AES-GCM', iv },
-      key,
-      new TextEncoder().encode(text),
-    );
-    const sealed: Sealed = { iv, content };
-    await done((await table(RECORDS, 'readwrite')).put(sealed, name));
-  },
-  async clear() {
-    await done((await table(RECORDS, 'readwrite')).clear());
-  },
+  write: (name: string, text: string) => write(name, text),
+  begin: (name: string, text: string) => write(name, text, crypto.randomUUID()),
+  clear: () => change((records) => records.clear(), crypto.randomUUID()),
 };

@@ -1,4 +1,4 @@
-import { recordOf, taken } from '../server/answers';
+import { confirmation, recordOf, taken } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { TimedApiClient } from '../server/http';
 import { lookUp } from '../server/request';
@@ -18,6 +18,15 @@ export const getTermsAndConditions = documentAt('terms_and_conditions');
 
 /** Answers with an error when the school has no privacy policy. */
 export const getPrivacyPolicy = documentAt('privacy_policies');
+
+/** Whether the school has a privacy policy; nothing when the server could not tell. */
+export async function hasPrivacyPolicy() {
+  const answer = await getPrivacyPolicy();
+  if (!answer.isError) return true;
+  const { status = 500, data } = answer.error.response ?? {};
+  const isTold = status < 500 && (status >= 400 || confirmation(data) !== undefined);
+  return isTold ? false : undefined;
+}
 
 const accept = (path: string) => (username: string) =>
   lookUp(`${ACCOUNTS}${path}/?username=${encodeURIComponent(username)}`, {

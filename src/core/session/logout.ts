@@ -1,4 +1,5 @@
 import { clearAppCache } from '@/platform/appCache';
+import { closeDialogs } from '@/platform/dialog';
 import { push } from '@/platform/push';
 
 import { goToWelcome } from '../navigation';
@@ -22,10 +23,12 @@ async function subscriptionId() {
 
 /** Forgets the user on this device and leads to the sign-in. */
 export const endSession = (): Step<Promise<void>> => async (dispatch) => {
-  clearAppCache().catch(() => {});
+  push.clearShown();
+  closeDialogs();
   // The screens must be gone when the user is: they would ask the server in nobody's name.
   goToWelcome();
   await nextTurn();
+  clearAppCache().catch(() => {});
   await dispatch(deleteDataSession());
   SocketClient.close();
 };

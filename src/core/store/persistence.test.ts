@@ -5,13 +5,16 @@ import { persistor } from './persistence';
 const mockCopy = new Map<string, string>();
 const mockSlowly = () => new Promise((resolve) => setTimeout(resolve, 20));
 
+const mockWrite = async (key: string, text: string) => {
+  await mockSlowly();
+  mockCopy.set(key, text);
+};
+
 jest.mock('@/platform/protectedRecords', () => ({
   protectedRecords: {
     read: async (key: string) => mockCopy.get(key) ?? null,
-    write: async (key: string, text: string) => {
-      await mockSlowly();
-      mockCopy.set(key, text);
-    },
+    write: (key: string, text: string) => mockWrite(key, text),
+    begin: (key: string, text: string) => mockWrite(key, text),
     clear: async () => mockCopy.clear(),
   },
 }));

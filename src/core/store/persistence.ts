@@ -2,6 +2,9 @@ import { protectedRecords } from '@/platform/protectedRecords';
 
 import { SCHOOL_SECRETS } from '../school/slice';
 import { SchoolBuildConfig } from '../server/config';
+import { isMember } from '../session/permissions';
+
+import type { CoreState } from './store';
 
 type State = Record<string, unknown>;
 
@@ -77,6 +80,15 @@ const shortened = (state: State, shorten: Shorten): State => {
   return { ...state, ...Object.fromEntries(parts) };
 };
 
+/** The token of a user who is all the way in; without one a start leads to the sign-in. */
+const sessionIn = (state: State) => {
+  const { user } = state as unknown as CoreState;
+  return isMember({ user }) ? user.token : '';
+};
+
+/** The session that the device's copy holds. */
+let session = '';
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 let work: Promise<unknown> = Promise.resolve();
 
@@ -100,6 +112,7 @@ export const persistor = {
           const part = mended(value, initial[slice]);
           restored[slice] = isRecord(part) ? { ...(initial[slice] as State), ...part } : part;
         }
+      session = sessionIn(restored);
       return restored;
     } catch (reason) {
       console.warn(`The stored session could not be read: ${reason}`);
@@ -114,7 +127,11 @@ export const persistor = {
         timer = undefined;
         void inTurn(async () => {
           const state = shortened(store.getState() as State, shorten);
-          await protectedRecords.write(COPY, JSON.stringify(kept(state)));
+          const text = JSON.stringify(kept(state));
+          const now = sessionIn(state);
+          if (now && now !== session) await protectedRecords.begin(COPY, text);
+          else await protectedRecords.write(COPY, text);
+          session = now;
         });
       }, PAUSE);
     });
@@ -123,6 +140,9 @@ export const persistor = {
   clear() {
     clearTimeout(timer);
     timer = undefined;
-    return inTurn(() => protectedRecords.clear());
+    return inTurn(async () => {
+      await protectedRecords.clear();
+      session = '';
+    });
   },
 };

@@ -22,7 +22,7 @@ const CLOSING = 500;
 const alertLogin = (message?: string) => showAlert(LoginStrings.LOGIN_ALERT_TITLE, message);
 
 /** The two ways into the app, with a password and with a Microsoft account. */
-export function useSignIn(missingConsent: () => string | null) {
+export function useSignIn(missingConsent: () => Promise<string | null>) {
   const school = useSelector((state: CoreState) => state.school.id);
   const { enterSession } = useActions(EntrySteps);
   const { postLogin, checkAttempt, checkUsername } = useActions(AccessRequests);
@@ -58,13 +58,13 @@ export function useSignIn(missingConsent: () => string | null) {
   // The company's checks do not show in the form, but they too are made once at a time.
   const [, signIn] = useBusy(async (username: string, password: string) => {
     if (isCorporate(school) && !(await passesCompanyChecks(username, password))) return;
-    const missing = missingConsent();
+    const missing = await missingConsent();
     if (missing) return alertLogin(missing);
     await enter(username, password);
   });
 
   const [, azureLogin] = useBusy(async () => {
-    const missing = missingConsent();
+    const missing = await missingConsent();
     if (missing) return alertLogin(missing);
     const access_token = await authorizeAtMicrosoft();
     if (!access_token) return;

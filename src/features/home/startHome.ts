@@ -1,3 +1,4 @@
+import { showAlert } from '@/core/alerts';
 import { getPublicGroups } from '@/core/common/requests';
 import { navigateTo } from '@/core/navigation';
 import { selectInstance } from '@/core/navigation/openings';
@@ -11,6 +12,7 @@ import { instanceNumber } from '@/core/session/instances';
 import { closeSession } from '@/core/session/logout';
 import { getProfile } from '@/core/session/requests';
 import type { Step } from '@/core/store/store';
+import { LoginStrings } from '@/core/strings';
 
 import { getSlideHome } from './requests';
 
@@ -44,8 +46,12 @@ export const refreshHome = (): Step<Promise<void>> => async (dispatch, getState)
   void dispatch(getLayoutMenus());
   if (menuLayout(getState()) === '2') void dispatch(getSlideHome());
   // Only the server knows that: a stored profile may have been damaged.
-  if (profile.status === 'success' && profile.data.member?.length === 0)
-    await dispatch(closeSession());
+  if (profile.status !== 'success' || profile.data.member?.length !== 0) return;
+  await dispatch(closeSession());
+  showAlert(
+    LoginStrings.LOGIN_ALERT_TITLE,
+    'Tu usuario no pertenece a ninguna sede. Comunícate con tu colegio para poder ingresar.',
+  );
 };
 
 /** The id of the chat message that a frame of the school's socket brings. */

@@ -76,7 +76,11 @@ export function LoginScreen() {
         {loading && school.is_vorm_app && (
           <Text style={styles.text}>Estamos validando el ingreso por favor espere</Text>
         )}
-        <PillButton label={GLOBAL_STRS.LOGIN_BUTTON} busy={loading} onPress={submit} />
+        <PillButton
+          label={GLOBAL_STRS.LOGIN_BUTTON}
+          busy={loading || consent.asking}
+          onPress={submit}
+        />
         <Tap
           role="link"
           onPress={() => navigateTo(RouteNames.FORGOTPASSWORD)}

@@ -60,7 +60,7 @@ export function RegisterScreen() {
   };
 
   const [saving, save] = useBusy(async () => {
-    const mistake = mistakeIn(form) ?? consent.missing();
+    const mistake = mistakeIn(form) ?? (await consent.missing());
     if (mistake) return alertUser(mistake);
     const answer = await postUserCreate(form);
     report(answer.status === 'success' ? answer.data : {});

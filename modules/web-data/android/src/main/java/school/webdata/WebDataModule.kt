@@ -1,0 +1,19 @@
+package school.webdata
+
+import android.webkit.CookieManager
+import android.webkit.WebStorage
+import expo.modules.kotlin.functions.Queues
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+/** What the web pages within the app keep on the device: the packages offer no way to it. */
+class WebDataModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("WebData")
+
+    AsyncFunction("clear") {
+      CookieManager.getInstance().removeAllCookies(null)
+      WebStorage.getInstance().deleteAllData()
+    }.runOnQueue(Queues.MAIN)
+  }
+}
