@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
@@ -21,5 +22,28 @@ config.transformer.getTransformOptions = async () => ({
 // Build settings are written into the code, so a bundle made with others is of no use.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
+
+/**
+ * What several screens share lies in one file of the web build, which a visitor's browser would load
+ * before the sign-in. It is left out of the page; the first screen that needs it brings it along
+ * (src/platform/sharedCode.web.ts).
+ */
+function deferShared(files) {
+  const scripts = files.filter(({ type }) => type === 'js');
+  const shared = scripts.find(({ filename }) => filename.includes('/__common-'));
+  const entry = scripts.find(({ metadata }) => metadata.requires.includes(shared?.filename));
+  if (!entry) return;
+  shared.metadata.isAsync = true;
+  entry.source = `var sharedCode=${JSON.stringify(`/${shared.filename}`)};${entry.source}`;
+  const digest = createHash('md5').update(entry.source).digest('hex');
+  entry.filename = entry.filename.replace(/[0-9a-f]+(?=\.js$)/, digest);
+}
+
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (...bundle) => {
+  const made = await serialize(...bundle);
+  if (made.artifacts) deferShared(made.artifacts);
+  return made;
+};
 
 module.exports = config;

@@ -90,6 +90,22 @@ function watch(places) {
   observer.observe(document, { childList: true, subtree: true });
 }
 
+/** How many KB of scripts a first visit brings until the page is drawn. */
+async function scriptsOf(address) {
+  const context = await browser.newContext();
+  await context.addInitScript(watch, PASSWORD);
+  const page = await context.newPage();
+  await timeOf(page, address);
+  const size = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name, startTime }) => name.endsWith('.js') && startTime < window.drawnAt)
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  );
+  await context.close();
+  return Math.round(size / 1000);
+}
+
 /** Milliseconds from the start of a page's load until it is drawn. */
 async function timeOf(page, address) {
   await page.goto(address);
@@ -131,6 +147,7 @@ const line = (name, times) => {
 };
 console.log(`empty page: ${Math.round(base)} ms`);
 line('page load to the sign-in screen', measured.signIn);
+console.log(`scripts before the sign-in screen: ${await scriptsOf(app.url)} KB`);
 line('restored session to the drawn home', measured.home);
 const frames = (what, time) =>
   console.log(`longest frame while ${what}: ${Math.round(time)} ms (50 is smooth)`);

@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import { describeDrawer, rootNavigation } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -22,21 +22,22 @@ const RootStack = createStack(rootRoutes);
 
 describeDrawer(drawerRoutes.map(({ name, routes }) => ({ name, routes: Object.keys(routes) })));
 
-/** A user who comes back goes on to the home; its code comes while the school's settings do. */
+/** The home's code comes while the school's server still answers what leads there. */
 const fetchHome = () =>
   Promise.all([rootRoutes[RouteNames.DASHBOARD]!, homeRoutes[RouteNames.HOME]!].map(fetchScreen));
 
 /** Holds the app's screens together for the whole run. */
 export function AppNavigator() {
-  const { dispatch, getState } = useStore<CoreState>();
+  const { dispatch } = useStore<CoreState>();
   const { checkSession } = useActions();
 
   useEffect(() => onHardwareBack(handleBackButton), []);
   useEffect(() => onAppState((state) => state === 'active' && void checkSession()), [checkSession]);
 
+  const isLogged = useSelector(({ user }: CoreState) => user.logged);
   useEffect(() => {
-    if (getState().user.logged) fetchHome().catch(() => {});
-  }, [getState]);
+    if (isLogged) fetchHome().catch(() => {});
+  }, [isLogged]);
 
   const copyState = (state?: NavigationState) => dispatch({ type: NAVIGATION_CHANGED, state });
 

@@ -1,7 +1,6 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
 import FontAwesomeSet from '@expo/vector-icons/FontAwesome';
 import FontAwesome5Set from '@expo/vector-icons/FontAwesome5';
-import MaterialIconsSet from '@expo/vector-icons/MaterialIcons';
 import type { ComponentType } from 'react';
 import type { TextProps } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -20,7 +19,6 @@ type NamedIcon = TextProps & { name: string; size?: number; color?: string; soli
 
 export const FontAwesome = iconOf(FontAwesomeSet);
 export const FontAwesome5 = iconOf<NamedIcon>(FontAwesome5Set);
-export const MaterialIcons = iconOf(MaterialIconsSet);
 
 /** The app's own icon font. */
 export const IcomoonIcon = iconOf(

@@ -1,6 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { Calendar, LocaleConfig } from 'react-native-calendars';
+// The package's index would bring its agenda too, and three times as much code.
+import Calendar from 'react-native-calendars/src/calendar';
+import XDate from 'xdate';
 
 import { dayjs, locales, today } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
@@ -33,8 +35,8 @@ interface Props {
 type CalendarProps = ComponentProps<typeof Calendar>;
 type DayProps = ComponentProps<NonNullable<CalendarProps['dayComponent']>>;
 
-Object.assign(LocaleConfig.locales, locales);
-LocaleConfig.defaultLocale = 'es';
+Object.assign(XDate.locales, locales);
+XDate.defaultLocale = 'es';
 
 const MONDAY = 1;
 const { dayNamesShort } = locales.es;

@@ -5,7 +5,7 @@ import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
-import { MaterialIcons } from '../base/icons';
+import { FontAwesome } from '../base/icons';
 import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 
@@ -41,7 +41,7 @@ export function MediaCapture({ changeCamera = false, onRef, ...props }: Props) {
       >
         {changeCamera && !video && (
           <Tap label="Cambiar de cámara" onPress={() => setFront(!front)} style={styles.side}>
-            <MaterialIcons name="flip-camera-ios" size={30} color={ThemeColors.white} />
+            <FontAwesome name="refresh" size={30} color={ThemeColors.white} />
           </Tap>
         )}
       </Viewfinder>
