@@ -13,6 +13,5 @@ export default defineConfig({
     ...devices['Pixel 7'],
     locale: 'es-CO',
     timezoneId: 'America/Bogota',
-    trace: 'retain-on-failure',
   },
 });

@@ -165,19 +165,24 @@ const named = (page: Page, name: string) =>
     .filter({ visible: true })
     .first();
 
-async function faultsOf(page: Page) {
+async function faultsOf(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page }).analyze();
   const faults = [];
   for (const { id, impact, nodes } of violations) {
     if (impact !== 'critical' && impact !== 'serious') continue;
     for (const { html, target, failureSummary } of nodes) {
-      const element = page.locator(String(target[0]));
-      const isPrescribed = () =>
-        element.evaluate(
-          (it, [fixed, white]) => it.matches(fixed!) || getComputedStyle(it).color === white,
-          [PRESCRIBED, WHITE],
-        );
-      if (id === 'color-contrast' && (await isPrescribed())) continue;
+      if (id === 'color-contrast') {
+        const isPrescribed = await page
+          .locator(String(target[0]))
+          .evaluateAll(
+            ([it], [fixed, white]) =>
+              it && (it.matches(fixed!) || getComputedStyle(it).color === white),
+            [PRESCRIBED, WHITE],
+          );
+        // The page has changed meanwhile, such as a badge that has gone.
+        if (isPrescribed === undefined) return faultsOf(page);
+        if (isPrescribed) continue;
+      }
       faults.push(`${id}: ${html} ${failureSummary}`);
     }
   }

@@ -7,6 +7,8 @@ import { startSchoolServer } from '../school-server/server.ts';
 import { findChromium } from '../scripts/chromium.mjs';
 import { serve } from '../scripts/serve.mjs';
 
+import { keepSession } from './device.ts';
+
 interface Shared {
   /** The school's server, with the address of the web build. */
   places: { school: SchoolServer; app: string };
@@ -87,9 +89,13 @@ export async function enter(page: Page, username = 'mama') {
   await page.getByRole('button', { name: 'CONECTA' }).click();
 }
 
-export async function signIn(page: Page, username?: string) {
-  await openApp(page);
-  await enter(page, username);
+/** Opens the app on the device of a sample user who has signed in before. */
+export async function signIn(page: Page, username = 'mama') {
+  // Any page of the app's address can write what the app keeps.
+  await page.goto('/metadata.json');
+  await keepSession(page, username);
+  // The home asks who the user is when it opens.
+  await Promise.all([page.waitForRequest(/\/accounts\/profile\/$/), openApp(page)]);
 }
 
 /** Reads an alert and closes it with its only button. */

@@ -87,10 +87,15 @@ test('a teacher writes the report of a child and changes it, and the mother read
     await expect(other.getByText(text, { exact: true })).toBeVisible();
   await expect(other.getByText('Visto por: Laura Gómez Duque')).toBeVisible();
   // Each load of the reports is followed by a visit, which must not get the refusal.
-  const loads = school.requests.filter(asked(REPORTS)).length;
-  const isVisit = ({ path, body }: { path: string; body: unknown }) =>
-    path === SOCIAL && partOf(body, 'interaction') === 'VIEWED_MENU';
-  await expect.poll(() => school.requests.filter(isVisit).length).toBe(loads);
+  const { authorization } = school.requests.findLast(asked(REPORTS))!.headers;
+  const hers = () =>
+    school.requests.filter(({ headers }) => headers.authorization === authorization);
+  const visits = () =>
+    hers().filter(
+      ({ path, body }) => path === SOCIAL && partOf(body, 'interaction') === 'VIEWED_MENU',
+    );
+  const loads = hers().filter(asked(REPORTS)).length;
+  await expect.poll(() => visits().length).toBe(loads);
   school.answerNext('POST', SOCIAL, { status: 500, body: {} });
   await button(other, 'Marcar reporte como leído').click();
   await closeAlert(other, 'Ha ocurrido un error');

@@ -1,4 +1,8 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
 import { expect, type Locator, type Page } from '@playwright/test';
+import ts from 'typescript';
 
 interface KeptStore {
   user?: {
@@ -11,6 +15,16 @@ interface KeptStore {
   /** A message that has not arrived has no id. */
   chats?: { data_messages: { id?: number; body: string }[] };
 }
+
+/** The app's own module for what it keeps sealed, as a page can load it. */
+const { outputText: records } = ts.transpileModule(
+  readFileSync(path.resolve('src/platform/protectedRecords.web.ts'), 'utf8'),
+  { compilerOptions: { module: ts.ModuleKind.ESNext, target: ts.ScriptTarget.ESNext } },
+);
+
+/** The record of the store's copy. */
+const { school } = JSON.parse(readFileSync(path.resolve('schools/dorvalequillon.json'), 'utf8'));
+const STORE = `${school.key}root4`;
 
 /**
  * The device's copy of the store, from which the app goes on after a reload. It follows each change a
@@ -36,6 +50,26 @@ export const keptStore = (page: Page) =>
     const copy = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, content);
     return JSON.parse(new TextDecoder().decode(copy));
   });
+
+/** Signs a sample user in as the app would have done before it was closed. */
+export const keepSession = (page: Page, username: string) =>
+  page.evaluate(
+    async ([module, name, user]) => {
+      const { protectedRecords } = await import(`data:text/javascript,${module}`);
+      const ask = async (path: string, init: RequestInit) =>
+        (await fetch(`http://escuela.test/es/api/v1/${path}`, init)).json();
+      const { token } = await ask('api-token-auth/', {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ username: user, password: `${user}123` }),
+      });
+      const headers = { Authorization: `JWT ${token}` };
+      const profile = await ask('accounts/profile/', { headers });
+      const session = { token, logged: true, profile, member: profile.member[0] };
+      await protectedRecords.write(name, JSON.stringify({ user: session }));
+    },
+    [encodeURIComponent(records), STORE, username] as const,
+  );
 
 /** Keeps the finger on something until what a long press opens is there. */
 export async function longPress(target: Locator, opened: Locator) {

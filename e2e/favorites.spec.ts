@@ -24,6 +24,10 @@ test('a user finds again what she saved, and lets it go', async ({ page, school 
   await button(page, 'Favoritos').click();
   await button(page, /Manual de convivencia/).click();
   await expect(page.getByRole('heading', { name: /Manual de convivencia/ })).toBeVisible();
+  // Its view goes the way of the bookmarks.
+  await expect
+    .poll(() => school.requests.some(({ body }) => JSON.stringify(body ?? '').includes('"VIEWED"')))
+    .toBe(true);
   await hardwareBack(page);
   const bookmarks = page.getByRole('switch', { name: 'Destacar' });
   await expect(bookmarks).toHaveCount(2);

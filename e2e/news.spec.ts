@@ -62,6 +62,7 @@ test('a rector publishes a news item, changes it and deletes it', async ({ page,
   await closeAlert(page, 'Se ha modificado correctamente');
 
   await page.getByText('Tarde de la familia').click();
+  await expect(page.getByRole('heading', { name: 'Tarde de la familia' })).toBeVisible();
   const { id } = school.school.news.find(({ title }) => title === 'Tarde de la familia')!;
   school.answerNext('DELETE', `${NEWS}${id}/`, { status: 403, body: {} });
   await choose(page, 'Eliminar');

@@ -22,7 +22,8 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
   page,
   school,
 }) => {
-  await signIn(page, 'mama');
+  await openApp(page);
+  await enter(page, 'mama');
   await page.getByRole('button', { name: 'Abrir menú' }).click();
   await expect(page.getByText('Campus: Sede Norte')).toBeVisible();
 
@@ -52,7 +53,8 @@ test('a user signs in, changes headquarter, comes back later and logs out', asyn
 
 test('other tabs go on with whoever signs in, and bring nobody back', async ({ page, context }) => {
   const menu = (tab: Page) => tab.getByRole('button', { name: 'Abrir menú' });
-  await signIn(page, 'mama');
+  await openApp(page);
+  await enter(page, 'mama');
   const awake = await context.newPage();
   await openApp(awake);
   await expect(menu(awake)).toBeVisible();
@@ -79,7 +81,8 @@ test('other tabs go on with whoever signs in, and bring nobody back', async ({ p
 });
 
 test('a headquarter that does not load is not entered', async ({ page, school }) => {
-  await signIn(page, 'mama');
+  await openApp(page);
+  await enter(page, 'mama');
   // The sign-in asks for the menu once, the home for the two of its layout.
   await expect.poll(() => school.requests.filter(asked('/structure/menus/')).length).toBe(3);
   await page.getByRole('button', { name: 'Abrir menú' }).click();
@@ -135,7 +138,8 @@ test('a session that a failed sign-in leaves behind goes on as at a start', asyn
 });
 
 test('a refused sign-in keeps what was typed', async ({ page, school }) => {
-  await signIn(page, 'retirado');
+  await openApp(page);
+  await enter(page, 'retirado');
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Usuario y/o contraseña incorrectos.');
   await page.keyboard.press('Escape');
@@ -222,6 +226,7 @@ test('a server under maintenance, which answers with a web page, costs nobody th
 }) => {
   await signIn(page);
   await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
+  await expect.poll(async () => (await keptStore(page)).menu_availables?.length).toBeTruthy();
   await page.route(/\/(profile|menus|recents|news|count)\//, (request) =>
     request.fulfill({ contentType: 'text/html', body: '<!doctype html><p>En mantenimiento</p>' }),
   );

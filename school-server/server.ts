@@ -239,6 +239,8 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     cutSockets,
     reset() {
       cutSockets();
+      // What is still on its way belongs to what was before.
+      app.server.closeAllConnections();
       school = buildSchool();
       decisions = [];
       requests.length = 0;
