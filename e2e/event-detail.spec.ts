@@ -118,6 +118,13 @@ test('an event that is gone says so, and leads back', async ({ page, school }) =
     expect.objectContaining({ interaction: 'VIEWED' }),
   );
 
+  // Nobody has to wait for one that does not come.
+  const release = school.holdNext('GET', EVENT);
+  await page.getByText('Entrega de boletines').click();
+  await button(page, 'Volver').click();
+  await expect(button(page, 'Volver')).toBeHidden();
+  release();
+
   await page.getByText('Entrega de boletines').click();
   await button(page, 'Ver solo el texto').click();
   await expect(button(page, 'Ver solo el texto')).toBeHidden();

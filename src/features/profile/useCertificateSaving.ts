@@ -4,19 +4,24 @@ import { showAlert } from '@/core/alerts';
 import type { TimedResult } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import type { LocalFile } from '@/platform/upload';
-import { useBusy } from '@/ui/hooks/useBusy';
+import { useSending } from '@/ui/publishing/useSending';
 
 /** The chosen file of a certificate, and how it gets to the server. */
-export function useCertificateSaving(send: (photo?: LocalFile) => Promise<TimedResult>) {
+export function useCertificateSaving(
+  send: (signal: AbortSignal, photo?: LocalFile) => Promise<TimedResult>,
+) {
   const { getProfile } = useActions();
   const [photo, setPhoto] = useState<LocalFile>();
   const [isSaved, setSaved] = useState(false);
-  const [busy, save] = useBusy(async () => {
-    const answer = await send(photo);
-    if (answer.isError) return showAlert('Vacunación', 'Error al modificar');
+  const sending = useSending(async (signal) => {
+    const answer = await send(signal, photo);
+    if (answer.isError) {
+      if (!answer.isCancel) showAlert('Vacunación', 'Error al modificar');
+      return;
+    }
     setPhoto(undefined);
     setSaved(true);
     void getProfile();
   });
-  return { photo, setPhoto, busy, save, isSaved, closeSaved: () => setSaved(false) };
+  return { photo, setPhoto, sending, isSaved, closeSaved: () => setSaved(false) };
 }

@@ -63,8 +63,12 @@ const statusParts = (state: string, document?: LocalFile): FormParts => [
   ...when(document, ['document', document]),
 ];
 
-export const postStatus = (state: string, document?: LocalFile) =>
-  lookUp(`${STATE}perfil_state/`, { form: statusParts(state, document) });
+export const postStatus = (state: string, document?: LocalFile, signal?: AbortSignal) =>
+  lookUp(`${STATE}perfil_state/`, { form: statusParts(state, document), signal });
 
-export const putStatus = (id: Id, state: string, document?: LocalFile) =>
-  lookUp(`${STATE}perfil_state/${id}/`, { form: statusParts(state, document), replaces: true });
+export const putStatus = (id: Id, state: string, document?: LocalFile, signal?: AbortSignal) =>
+  lookUp(`${STATE}perfil_state/${id}/`, {
+    form: statusParts(state, document),
+    replaces: true,
+    signal,
+  });

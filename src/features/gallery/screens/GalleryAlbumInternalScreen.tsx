@@ -80,7 +80,7 @@ function AlbumDetail(opened: OpenedAlbum) {
     if (succeeded(await deleteAlbum(id), 'Media')) close();
   });
   const goBack = () => {
-    if (!loading && !deleting) leave();
+    if (!deleting) leave();
   };
   useHardwareBack(goBack);
 

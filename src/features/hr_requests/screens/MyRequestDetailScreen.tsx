@@ -48,11 +48,12 @@ function MyRequest({ id, listed }: { id?: Id; listed?: HrRequest }) {
     () => (id === undefined ? nothingAsked() : getMyRequest(id)),
     [getMyRequest, id],
   );
-  const { data: detail, loading } = useAnswer(ask);
+  const { data: detail, loading, failed, reload } = useAnswer(ask);
   const shown = loading ? undefined : joined(listed, detail);
   return (
     <DetailPage title={name_plural} onBack={navigateToBack}>
-      {shown ? <Content request={shown} detail={detail} /> : <ConnectionErrorView loading />}
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      {shown && <Content request={shown} detail={detail} />}
     </DetailPage>
   );
 }

@@ -1,21 +1,22 @@
 import { useState } from 'react';
 
 import { emit } from '@/core/events';
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
-import type { LocalFile } from '@/platform/upload';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useFormBack } from '@/ui/publishing/useFormBack';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import { StatusCard } from '../components/StatusCard';
 import { StatusForm } from '../components/StatusForm';
 import * as StatusActions from '../requests';
 import { shownText } from '../statusText';
+import { useStatusSaving } from '../useStatusSaving';
 
 /** Changes what the user has told the others today. */
 export function StatusEditScreen() {
@@ -24,8 +25,12 @@ export function StatusEditScreen() {
   const status = data?.[0];
   const [isSaved, setSaved] = useState(false);
 
-  const save = async (text = status?.state ?? '', photo?: LocalFile) =>
-    status ? putStatus(status.id, text, photo) : { isError: true };
+  const sending = useStatusSaving({
+    save: async (signal, text = status?.state ?? '', photo) =>
+      status ? putStatus(status.id, text, photo, signal) : { isError: true },
+    onSaved: () => setSaved(true),
+  });
+  const goBack = useFormBack({ sending, holdsForm: true });
   const leave = () => {
     setSaved(false);
     emit('boardChanged', RouteNames.HOME_STATE);
@@ -33,7 +38,7 @@ export function StatusEditScreen() {
   };
 
   return (
-    <InnerPage onPressLeftExpande title="Volver" onPressLeft={navigateToBack}>
+    <InnerPage onPressLeftExpande title="Volver" onPressLeft={goBack}>
       <KeyboardScroll contentStyle={GlobalStyles.pxy_15}>
         <StatusCard title="Mi Estado">
           <ConnectionErrorView loading={loading} show={failed} action={reload} />
@@ -41,8 +46,7 @@ export function StatusEditScreen() {
             <StatusForm
               text={status && shownText(status.state)}
               attached="Adjuntado Imagen"
-              save={save}
-              onSaved={() => setSaved(true)}
+              sending={sending}
             />
           )}
         </StatusCard>

@@ -8,6 +8,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
@@ -29,7 +30,7 @@ export function ZundaInvoiceListScreen() {
   const [code, setCode] = useState<Id>();
   const child = children.find(({ CodigoMatricula }) => CodigoMatricula === code);
   const ask = useCallback(() => (!code ? nothingAsked() : getInvoices(code)), [code, getInvoices]);
-  const { data: invoices = [], loading, reload } = usePlatformAnswer(ask);
+  const { data: invoices = [], loading, failed, reload } = usePlatformAnswer(ask);
   useAppEvent('boardChanged', (changed) => {
     if (changed === RouteNames.ZUNDA_PARENT_PAYMENTS && child) void reload();
   });
@@ -55,6 +56,7 @@ export function ZundaInvoiceListScreen() {
           <Spinner />
         </View>
       )}
+      <ConnectionErrorView show={Boolean(child) && !loading && failed} action={reload} />
       {child &&
         invoices.map((invoice) => (
           <InvoiceCard
@@ -68,7 +70,9 @@ export function ZundaInvoiceListScreen() {
             }
           />
         ))}
-      {!(child && loading) && invoices.length === 0 && <NoContent text="No hay resultados" />}
+      {!(child && (loading || failed)) && invoices.length === 0 && (
+        <NoContent text="No hay resultados" />
+      )}
     </PlatformPage>
   );
 }
