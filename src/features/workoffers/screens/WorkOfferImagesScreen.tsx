@@ -13,10 +13,10 @@ import type { CoreState } from '@/core/store/store';
 import type { MediaFile } from '@/platform/gallery';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { InnerPage } from '@/ui/frame/InnerPage';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import { PictureGrid } from '../components/PictureGrid';
 import * as PictureActions from '../pictures';
