@@ -1,6 +1,6 @@
 import { openLink } from '../alerts';
+import { emit } from '../announcements';
 import { AppConstants } from '../constants';
-import { emit } from '../events';
 import type { ThreadParams } from '../publications/types';
 import type { Id } from '../server/http';
 import { instanceNumber } from '../session/instances';

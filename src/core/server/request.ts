@@ -1,4 +1,4 @@
-import { emit } from '../events';
+import { emit } from '../announcements';
 import { sessionOf, type Session } from '../session/slice';
 import type { Operation } from '../store/actionTypes';
 import type { CoreState, Step } from '../store/store';

@@ -14,12 +14,12 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PagesFoot } from '@/ui/base/PagesFoot';
 import { PillButton } from '@/ui/base/PillButton';
 import { PickRow } from '@/ui/cards/PickRow';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { HealthLine } from '../components/HealthLine';

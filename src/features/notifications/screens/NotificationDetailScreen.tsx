@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { emit } from '@/core/announcements';
 import { dayjs } from '@/core/dates';
-import { emit } from '@/core/events';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';

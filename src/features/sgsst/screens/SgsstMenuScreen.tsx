@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';

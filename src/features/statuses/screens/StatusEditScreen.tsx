@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';

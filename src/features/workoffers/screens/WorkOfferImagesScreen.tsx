@@ -13,8 +13,8 @@ import type { CoreState } from '@/core/store/store';
 import type { MediaFile } from '@/platform/gallery';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { InnerPage } from '@/ui/frame/InnerPage';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useLoad } from '@/ui/hooks/useLoad';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 import { useSending } from '@/ui/publishing/useSending';
 
