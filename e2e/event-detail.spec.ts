@@ -10,6 +10,7 @@ import {
   expect,
   hardwareBack,
   openLastModule,
+  openPush,
   signIn,
   test,
 } from './app.ts';
@@ -106,6 +107,21 @@ test('the host of an event invites more people, corrects it and calls it off', a
   await chooseOption(page, 'Eliminar');
   await expect(button(page, 'Crear evento')).toBeVisible();
   await expect(page.getByText('Entrega de informes')).toBeHidden();
+});
+
+test('a notification about an event leads back to the list, not to another event', async ({
+  page,
+}) => {
+  await openEvent(page, 'mama');
+  await openPush(page, { route: 'directory' });
+  await expect(page.getByRole('heading', { name: 'Entrega de boletines' })).toBeHidden();
+  await openPush(page, { route: 'events.detail', id: 6002 });
+  const other = page.getByRole('heading', { name: /^Escuela de padres/ });
+  await expect(other).toBeVisible();
+  await hardwareBack(page);
+  await expect(other).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Eventos' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Entrega de boletines' })).toBeHidden();
 });
 
 test('an event that is gone says so, and leads back', async ({ page, school }) => {

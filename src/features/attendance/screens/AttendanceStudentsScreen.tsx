@@ -57,9 +57,10 @@ export function AttendanceStudentsScreen() {
 
   const sending = useSending(async (signal) => {
     const answer = await postAttendanceStudents(group!, { students: roll }, signal);
+    // Also after a refusal: a colleague can have called the roll meanwhile.
+    void getGroups(true);
     const refusal = 'En este momento no se pudo guardar la asistencia';
     if (!succeeded(answer, name_singular, refusal)) return;
-    void getGroups(true);
     backToGroups();
     showAlert(name_singular, 'Se guardo la asistencia exitosamente');
   });

@@ -12,7 +12,7 @@ import { TickRow } from '@/ui/fields/TickRow';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { type AskPage, isWhole, usePages } from '@/ui/hooks/usePages';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
 
@@ -55,7 +55,7 @@ function FolderChoice({ id }: ParamsOf<typeof MAILSHOTS_ADD_TO_FOLDER>) {
             onPress={() => choose(folder.id === chosen ? undefined : folder.id)}
           />
         ))}
-        {folders.items.length === 0 && !folders.loading && !folders.failed && <NoContent />}
+        {folders.items.length === 0 && isWhole(folders) && <NoContent />}
         <PagesFoot pages={folders} more="Cargar Más" />
       </View>
     </FormPage>
