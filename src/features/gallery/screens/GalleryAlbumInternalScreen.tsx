@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { confirm, showAlert, succeeded } from '@/core/alerts';
 import { GalleryPermissions } from '@/core/constants';
+import { emit } from '@/core/events';
 import type { MediaItem } from '@/core/media/types';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -42,10 +43,9 @@ const LONGEST_TITLE = 47;
 
 /** The way back from an album, which brings up to date where else it is shown. */
 function useAlbumExit() {
-  const { getGallery } = useActions(GalleryActions);
   const close = useWayBackWithRecents();
   return () => {
-    void getGallery();
+    emit('moduleOpened', GALLERY);
     close();
   };
 }
