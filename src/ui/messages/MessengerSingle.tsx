@@ -130,7 +130,9 @@ function ThreadPicture({
   group,
 }: Required<Pick<Props, 'name' | 'group'>> & Pick<Props, 'avatar'>) {
   if (typeof avatar === 'number' || avatar.uri)
-    return <CachedImage source={avatar} style={MessengerSingleStyles.avatar} />;
+    return (
+      <CachedImage source={avatar} instead={nobodysPicture} style={MessengerSingleStyles.avatar} />
+    );
   return (
     <View style={[MessengerSingleStyles.avatar, styles.noPicture]}>
       {group ? (

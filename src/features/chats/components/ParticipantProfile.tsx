@@ -32,7 +32,7 @@ export function ParticipantProfile({ participant, isAdministrator }: Props) {
   const phone = profile.location ?? '';
   return (
     <View style={styles.page}>
-      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.picture} />
+      <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
       {Boolean(first_name) && (
         <Text style={[styles.text, styles.name]}>{fullName(participant)}</Text>
       )}
