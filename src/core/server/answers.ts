@@ -65,10 +65,20 @@ export const pageOf = <Item extends object>(answer: unknown) =>
 export const confirmation = (answer: unknown) =>
   typeof answer === 'string' && answer.trimStart().startsWith('<') ? undefined : answer;
 
+/** What an answer lacks can also show when `take` looks into its items. */
+export function takeFrom<Data>(answer: unknown, take: Take<Data>) {
+  try {
+    return take(answer);
+  } catch (reason) {
+    console.warn(`An answer could not be read: ${reason}`);
+    return undefined;
+  }
+}
+
 /** The answer of the time-limited client, failed when it is not what was asked for. */
 export function taken<Data>(answer: TimedResult, take: Take<Data>): TimedResult<Data> {
   if (answer.isError) return answer;
-  const data = take(answer.data);
+  const data = takeFrom(answer.data, take);
   if (data !== undefined) return { ...answer, data };
   const response = { status: answer.status, data: answer.data };
   return { isError: true, isCancel: false, error: { message: 'unexpected answer', response } };

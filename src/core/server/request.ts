@@ -4,7 +4,7 @@ import type { Operation } from '../store/actionTypes';
 import type { CoreState, Step } from '../store/store';
 import { GLOBAL_STRS } from '../strings';
 
-import { confirmation, type Take, taken } from './answers';
+import { confirmation, type Take, taken, takeFrom } from './answers';
 import {
   ApiClient,
   failureOf,
@@ -182,7 +182,7 @@ export function request<Args extends unknown[], Data = unknown>(
       const isLate = asked.signal?.aborted || (latest && newest.get(latest) !== mark);
       if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
 
-      const data = ok ? take(body) : undefined;
+      const data = ok ? takeFrom(body, take) : undefined;
       if (data === undefined) {
         const envelope = failure(body);
         dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, ...context });

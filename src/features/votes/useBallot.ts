@@ -36,7 +36,7 @@ const refusalOf = ({ response }: RequestFailure) =>
 
 /** The ballot that the user fills in, step by step; `title` stands over every message. */
 export function useBallot(vote: Vote, title: string) {
-  const { id, vote_number, filled = false } = vote;
+  const { id, vote_number = 1, filled = false } = vote;
   const profile = useSelector(({ user }: CoreState) => user.profile);
   const votesForGuests = useMay(VotePermissions.CAN_VOTE_INVITATE);
   const asksForVoter = votesForGuests && !filled;

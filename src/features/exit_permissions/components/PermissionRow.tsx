@@ -54,7 +54,7 @@ export function PermissionRow({ permission }: { permission: StudentPermission })
   const avatar = student?.profile?.avatar;
   return (
     <View style={styles.row}>
-      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.picture} />
+      <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
       <View style={styles.facts}>
         <Text style={styles.name}>{`#${id} -  ${fullName(student)}`}</Text>
         <FactLine label="Fecha del permiso" value={date && dayjs(date).format('YYYY-MM-DD')} />

@@ -104,7 +104,7 @@ function Content({ request, detail }: ContentProps) {
         {isDecided && status.changed_by && (
           <Text style={requestStyles.small}>{`Por: ${fullName(status.changed_by)}`}</Text>
         )}
-        {isDecided && (
+        {isDecided && status.created_on && (
           <Text style={requestStyles.small}>
             {`Fecha: ${dayjs(status.created_on).format('YYYY-MM-DD')}`}
           </Text>

@@ -91,7 +91,7 @@ function StatusAuthor({ status: { user: author } }: { status: ProfileStatus }) {
     <>
       {!isOwn && (
         <View style={styles.author}>
-          <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.avatar} />
+          <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.avatar} />
           <Text style={[styles.text, GlobalStyles.fw_bold]}>{fullName(author)}</Text>
           {Boolean(author.bio) && <Text style={styles.text}>{author.bio}</Text>}
         </View>
