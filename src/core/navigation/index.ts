@@ -120,7 +120,8 @@ function toStackOnScreen(): WayBack {
 
 const firstOf = ({ routes }: DrawerStack) => Object.keys(routes)[0]!;
 
-const stackWith = (route: string) => drawerStacks.find(({ routes }) => Object.hasOwn(routes, route));
+const stackWith = (route: string) =>
+  drawerStacks.find(({ routes }) => Object.hasOwn(routes, route));
 
 /** Opens a screen of a drawer stack, with the stack's first screen below it. */
 function openInDrawer(stack: DrawerStack, route: string, params?: Params) {

@@ -39,6 +39,7 @@ test('the session comes back, without the secrets of the school', async () => {
   expect(store.getState().school.zoom_jwt).toBe('zoom-secret');
   await written();
   expect(copy()).not.toMatch(/zoom-secret|teams-secret/);
+  expect(copy().match(/secret-token/g)).toHaveLength(1);
   expect(await persistor.restore(initial())).toMatchObject({
     user: { token: 'secret-token', logged: true },
     school: { id: 129 },
