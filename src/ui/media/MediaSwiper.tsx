@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, type NativeScrollEvent, View } from 'react-native';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 
@@ -29,20 +29,30 @@ export function MediaSwiper<Item extends { id: string | number }>({
   const [{ width, height }, setArea] = useState({ width: 0, height: 0 });
   const pages = useRef<FlatList<Item>>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The page at which the list stands. */
+  const standing = useRef(index);
 
-  const keepPage = useEffectEvent(() =>
-    pages.current?.scrollToOffset({ offset: index * width, animated: false }),
-  );
+  const keepPage = useEffectEvent(() => {
+    standing.current = index;
+    pages.current?.scrollToOffset({ offset: index * width, animated: false });
+  });
   // The same page stays in view when the window gets another size.
   useEffect(() => {
     keepPage();
     return () => clearTimeout(rest.current);
   }, [width]);
+  // A page to which the user has not swiped is brought into view.
+  useEffect(() => {
+    if (index !== standing.current) keepPage();
+  }, [index]);
 
-  const follow = (offset: number) => {
+  const follow = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    // A list that another screen covers, or that gets another size, moves without the user.
+    if (Math.abs(layoutMeasurement.width - width) >= 1) return;
+    const turned = Math.round(contentOffset.x / width);
     clearTimeout(rest.current);
     rest.current = setTimeout(() => {
-      const turned = Math.round(offset / width);
+      standing.current = turned;
       if (turned !== index) onTurn(turned);
     }, REST);
   };
@@ -70,7 +80,7 @@ export function MediaSwiper<Item extends { id: string | number }>({
           initialNumToRender={1}
           windowSize={3}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+          onScroll={({ nativeEvent }) => follow(nativeEvent)}
           renderItem={({ item, index: place }) => (
             <View style={{ width, height }}>{renderItem(item, place)}</View>
           )}

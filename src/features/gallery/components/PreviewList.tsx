@@ -41,7 +41,7 @@ export function PreviewList() {
       foot={
         <View style={styles.foot}>
           <MediaText>{item.description}</MediaText>
-          {show_delete && <DeleteMediaButton busy={deleting} onDelete={() => remove(item.id)} />}
+          {show_delete && <DeleteMediaButton media={item.id} busy={deleting} onDelete={remove} />}
         </View>
       }
     >

@@ -74,7 +74,7 @@ function Pager(opened: ParamsOf<typeof GALLERY_PREVIEW>) {
                 onPress={() => pose({ playing: !playing })}
               />
             )}
-            <DeleteMediaButton busy={deleting} onDelete={() => remove(item.id)} />
+            <DeleteMediaButton media={item.id} busy={deleting} onDelete={remove} />
           </MediaButtons>
         </>
       }
