@@ -1,21 +1,22 @@
 import { type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
-import { anniversaryRoutes } from '@/features/anniversary/routes';
+import { zundaRoutes } from '@/features/academic/routes';
 import { attendancesRoutes } from '@/features/attendance/routes';
 import { awardsRoutes } from '@/features/awards/routes';
+import { anniversaryRoutes } from '@/features/celebrations/routes';
 import { chatsRoutes, messageMediaRoutes } from '@/features/chats/routes';
 import { mailshotDetailRoutes, mailshotsRoutes } from '@/features/circulars/routes';
 import { coffeeshopDetailRoutes, coffeeshopsRoutes } from '@/features/coffeeshops/routes';
 import { complaintsRoutes } from '@/features/complaints/routes';
 import { contentsRoutes } from '@/features/contents/routes';
-import { dailyReportsRoutes } from '@/features/daily_reports/routes';
+import { dailyReportsRoutes } from '@/features/daily-reports/routes';
 import { directoryRoutes } from '@/features/directory/routes';
-import { eventInvitationsRoutes } from '@/features/event_invitations/routes';
+import { eventInvitationsRoutes } from '@/features/event-invitations/routes';
 import { eventDetailRoutes, eventsRoutes, favoriteEventRoutes } from '@/features/events/routes';
 import {
   studentPermissionAdminRoutes,
   studentPermissionParentRoutes,
-} from '@/features/exit_permissions/routes';
+} from '@/features/exit-permissions/routes';
 import { favoritesRoutes } from '@/features/favorites/routes';
 import { formsRoutes } from '@/features/forms/routes';
 import {
@@ -26,7 +27,7 @@ import {
 } from '@/features/gallery/routes';
 import { healthReportRoutes } from '@/features/health/routes';
 import { homeRoutes } from '@/features/home/routes';
-import { permissionsRoutes } from '@/features/hr_requests/routes';
+import { permissionsRoutes } from '@/features/hr-requests/routes';
 import { linksRoutes } from '@/features/links/routes';
 import { locationsRoutes } from '@/features/locations/routes';
 import { messengerRoutes } from '@/features/messenger/routes';
@@ -38,18 +39,17 @@ import { peopleRoutes } from '@/features/people/routes';
 import { pollsRoutes } from '@/features/polls/routes';
 import { profileRoutes } from '@/features/profile/routes';
 import { reservationsRoutes } from '@/features/reservations/routes';
+import { sgsstRoutes } from '@/features/safety/routes';
 import { scheduleRoutes } from '@/features/schedule/routes';
-import { sgsstRoutes } from '@/features/sgsst/routes';
+import { loginStoreRoutes, storeRoutes } from '@/features/shop/routes';
 import { statusesRoutes } from '@/features/statuses/routes';
-import { loginStoreRoutes, storeRoutes } from '@/features/store/routes';
 import { transportAdminRoutes, transportRoutes } from '@/features/transport/routes';
-import { verifyProfileRoutes } from '@/features/verify_profile/routes';
+import { verifyProfileRoutes } from '@/features/verify-profile/routes';
 import { votesRoutes } from '@/features/votes/routes';
-import { workCertificateRoutes } from '@/features/work_certificate/routes';
-import { workEnvironmentRoutes } from '@/features/workenvironment/routes';
+import { workCertificateRoutes } from '@/features/work-certificate/routes';
+import { workEnvironmentRoutes } from '@/features/work-environment/routes';
 import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
 import { yearbookRoutes } from '@/features/yearbook/routes';
-import { zundaRoutes } from '@/features/zunda/routes';
 
 /** A stack of the dashboard; it begins with the first of its routes. */
 interface DrawerStackRoutes {

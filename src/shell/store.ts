@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
+import { zunda } from '@/features/academic/slice';
 import { attendances, students_absences } from '@/features/attendance/slice';
 import { awards } from '@/features/awards/slice';
 import { chats, keptChats } from '@/features/chats/slice';
@@ -9,15 +10,15 @@ import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { complaints } from '@/features/complaints/slice';
 import { contents } from '@/features/contents/slice';
-import { daily_reports } from '@/features/daily_reports/slice';
-import { appointments } from '@/features/directory/slice';
-import { eventsInvitation } from '@/features/event_invitations/slice';
+import { daily_reports } from '@/features/daily-reports/slice';
+import { appointments } from '@/features/directory/appointments/slice';
+import { eventsInvitation } from '@/features/event-invitations/slice';
 import { events, events_guest } from '@/features/events/slice';
-import { student_permission } from '@/features/exit_permissions/slice';
+import { student_permission } from '@/features/exit-permissions/slice';
 import { favorites } from '@/features/favorites/slice';
 import { gallery, preview } from '@/features/gallery/slice';
 import { home } from '@/features/home/slice';
-import { permissions } from '@/features/hr_requests/slice';
+import { permissions } from '@/features/hr-requests/slice';
 import { links } from '@/features/links/slice';
 import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
@@ -27,12 +28,11 @@ import { payments } from '@/features/payments/slice';
 import { polls } from '@/features/polls/slice';
 import { reservations } from '@/features/reservations/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
-import { store as storeSlice } from '@/features/store/slice';
+import { store as storeSlice } from '@/features/shop/slice';
 import { transport } from '@/features/transport/slice';
-import { work_environments } from '@/features/workenvironment/slice';
+import { work_environments } from '@/features/work-environment/slice';
 import { workoffers } from '@/features/workoffers/slice';
 import { yearbooks } from '@/features/yearbook/slice';
-import { zunda } from '@/features/zunda/slice';
 
 /** Every slice of the app; each feature adds its own. */
 const reducers = {

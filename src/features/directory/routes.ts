@@ -29,23 +29,25 @@ export const directoryRoutes: RouteTable = {
   [R.DIRECTORY]: () =>
     import('./screens/DirectoryListScreen').then((file) => file.DirectoryListScreen),
   [R.DIRECTORY_APPOINTMENT_CREATE]: namedBy(['invited_user'], () =>
-    import('./screens/AppointmentCreateScreen').then((file) => file.AppointmentCreateScreen),
+    import('./appointments/AppointmentCreateScreen').then((file) => file.AppointmentCreateScreen),
   ),
   [R.DIRECTORY_APPOINTMENT_DETAIL]: namedBy(['appointment_id'], () =>
-    import('./screens/AppointmentSummaryScreen').then((file) => file.AppointmentSummaryScreen),
+    import('./appointments/AppointmentSummaryScreen').then((file) => file.AppointmentSummaryScreen),
   ),
   [R.DIRECTORY_APPOINTMENT_LIST]: () =>
-    import('./screens/AgendaScreen').then((file) => file.AgendaScreen),
+    import('./appointments/AgendaScreen').then((file) => file.AgendaScreen),
   [R.DIRECTORY_APPOINTMENT_CONFIRM]: namedBy(['appointment_id'], () =>
-    import('./screens/AppointmentConfirmScreen').then((file) => file.AppointmentConfirmScreen),
+    import('./appointments/AppointmentConfirmScreen').then((file) => file.AppointmentConfirmScreen),
   ),
   [R.DIRECTORY_APPOINTMENT_ABSTRACT]: namedBy(['appointment_id'], () =>
-    import('./screens/AppointmentAbstractScreen').then((file) => file.AppointmentAbstractScreen),
+    import('./appointments/AppointmentAbstractScreen').then(
+      (file) => file.AppointmentAbstractScreen,
+    ),
   ),
   [R.DIRECTORY_APPOINTMENT_ADD_ATTENDEES]: namedBy(
     ['is_create_appointment', 'appointment_id'],
     () =>
-      import('./screens/AppointmentAttendeesScreen').then(
+      import('./appointments/AppointmentAttendeesScreen').then(
         (file) => file.AppointmentAttendeesScreen,
       ),
   ),

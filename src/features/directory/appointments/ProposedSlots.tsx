@@ -6,9 +6,8 @@ import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 
-import { newSlot, type Slot } from '../slots';
-
 import { SlotField } from './SlotField';
+import { newSlot, type Slot } from './slots';
 
 interface Props {
   caption: string;

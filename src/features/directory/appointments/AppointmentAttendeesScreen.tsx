@@ -21,10 +21,11 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
-import * as AppointmentsActions from '../appointments';
 import { PeopleFilter } from '../components/PeopleFilter';
-import { useAppointment } from '../useAppointment';
 import { usePeople } from '../usePeople';
+
+import * as AppointmentsActions from './requests';
+import { useAppointment } from './useAppointment';
 
 const { DIRECTORY_APPOINTMENT_ADD_ATTENDEES, DIRECTORY_APPOINTMENT_CREATE } = RouteNames;
 

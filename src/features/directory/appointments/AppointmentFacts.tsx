@@ -6,8 +6,8 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 
-import type { Appointment } from '../appointments';
-import { dayOf, hoursOf, type Slot } from '../slots';
+import type { Appointment } from './requests';
+import { dayOf, hoursOf, type Slot } from './slots';
 
 export const Heading = ({ children }: { children: string }) => (
   <Text accessibilityRole="header" style={styles.heading}>

@@ -14,9 +14,9 @@ import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
 
-import * as AppointmentsActions from './appointments';
-import type { Appointment } from './appointments';
 import { nextPage } from './attendance';
+import * as AppointmentsActions from './requests';
+import type { Appointment } from './requests';
 import type { StateWithAppointments } from './slice';
 import { useOnward } from './useOnward';
 

@@ -4,7 +4,7 @@ import { ActionTypes } from '@/core/store/actionTypes';
 import { emptyList, type PagedList, withPage } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
 
-import type { Appointment } from './appointments';
+import type { Appointment } from './requests';
 
 interface AppointmentsState extends PagedList<Appointment> {
   /** The day whose appointments are listed. */

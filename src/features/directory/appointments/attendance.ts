@@ -3,7 +3,7 @@ import type { DirectoryPerson } from '@/core/person';
 import type { Id } from '@/core/server/http';
 import { sameId } from '@/core/store/lists';
 
-import type { Appointment, AppointmentAttendee } from './appointments';
+import type { Appointment, AppointmentAttendee } from './requests';
 import { isOver } from './slots';
 
 const PROPOSED = 1;

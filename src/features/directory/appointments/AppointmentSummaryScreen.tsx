@@ -8,11 +8,11 @@ import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 
-import * as AppointmentsActions from '../appointments';
-import { CANCELLED, partsIn } from '../attendance';
-import { AppointmentPage } from '../components/AppointmentPage';
-import { isOver } from '../slots';
-import { AGENDA, useAppointment } from '../useAppointment';
+import { AppointmentPage } from './AppointmentPage';
+import { CANCELLED, partsIn } from './attendance';
+import * as AppointmentsActions from './requests';
+import { isOver } from './slots';
+import { AGENDA, useAppointment } from './useAppointment';
 
 const { DIRECTORY, DIRECTORY_APPOINTMENT_DETAIL, DIRECTORY_APPOINTMENT_LIST } = RouteNames;
 

@@ -9,10 +9,9 @@ import { useMay } from '@/ui/hooks/useMay';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 
-import type { AppointmentForm } from '../appointments';
-
 import { Heading } from './AppointmentFacts';
 import { PlaceField } from './PlaceField';
+import type { AppointmentForm } from './requests';
 import { SlotField } from './SlotField';
 
 interface Props {

@@ -14,12 +14,12 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { useOpenChat } from '@/ui/hooks/useOpenChat';
 
-import * as AppointmentsActions from '../appointments';
-import type { Appointment } from '../appointments';
-import { CANCELLED, choicesIn, CONFIRMED, partsIn } from '../attendance';
-import { AppointmentPage } from '../components/AppointmentPage';
-import { AGENDA, useAppointment } from '../useAppointment';
-import { useOnward } from '../useOnward';
+import { AppointmentPage } from './AppointmentPage';
+import { CANCELLED, choicesIn, CONFIRMED, partsIn } from './attendance';
+import * as AppointmentsActions from './requests';
+import type { Appointment } from './requests';
+import { AGENDA, useAppointment } from './useAppointment';
+import { useOnward } from './useOnward';
 
 const {
   DIRECTORY,

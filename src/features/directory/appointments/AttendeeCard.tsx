@@ -4,8 +4,8 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PersonCard } from '@/ui/cards/PersonCard';
 
-import type { AppointmentAttendee } from '../appointments';
-import { CONFIRMED, personOf, statusOf } from '../attendance';
+import { CONFIRMED, personOf, statusOf } from './attendance';
+import type { AppointmentAttendee } from './requests';
 
 /** Somebody who takes part in an appointment, with his answer. */
 export const AttendeeCard = ({ attendee }: { attendee: AppointmentAttendee }) => (

@@ -7,7 +7,7 @@ import { FontAwesome } from '@/ui/base/icons';
 import { ScreenDateTimePicker } from '@/ui/fields/ScreenDateTimePicker';
 import { ChoiceRow } from '@/ui/publishing/ChoiceRow';
 
-import { momentIn, picks, type Slot } from '../slots';
+import { momentIn, picks, type Slot } from './slots';
 
 interface Props {
   slot: Slot;

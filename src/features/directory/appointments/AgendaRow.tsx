@@ -8,9 +8,9 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 
-import type { Appointment } from '../appointments';
-import { nextPage, standing } from '../attendance';
-import { hoursOf } from '../slots';
+import { nextPage, standing } from './attendance';
+import type { Appointment } from './requests';
+import { hoursOf } from './slots';
 
 interface Props {
   appointment: Appointment;

@@ -7,10 +7,9 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 
-import type { Appointment } from '../appointments';
-
 import { AppointmentFacts, Heading } from './AppointmentFacts';
 import { AttendeeCard } from './AttendeeCard';
+import type { Appointment } from './requests';
 
 interface Props {
   /** None while it is on its way. */

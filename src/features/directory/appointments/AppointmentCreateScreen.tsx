@@ -12,15 +12,15 @@ import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
 
-import * as AppointmentsActions from '../appointments';
-import type { Appointment, AppointmentForm } from '../appointments';
-import { partsIn } from '../attendance';
-import { AppointmentFacts } from '../components/AppointmentFacts';
-import { ProposedSlots } from '../components/ProposedSlots';
-import { RequestFields } from '../components/RequestFields';
-import { newSlot, type Slot } from '../slots';
-import { AGENDA } from '../useAppointment';
-import { useOnward } from '../useOnward';
+import { AppointmentFacts } from './AppointmentFacts';
+import { partsIn } from './attendance';
+import { ProposedSlots } from './ProposedSlots';
+import { RequestFields } from './RequestFields';
+import type { Appointment, AppointmentForm } from './requests';
+import * as AppointmentsActions from './requests';
+import { newSlot, type Slot } from './slots';
+import { AGENDA } from './useAppointment';
+import { useOnward } from './useOnward';
 
 const { DIRECTORY, DIRECTORY_APPOINTMENT_CREATE, DIRECTORY_APPOINTMENT_DETAIL } = RouteNames;
 

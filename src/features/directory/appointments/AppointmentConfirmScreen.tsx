@@ -18,15 +18,15 @@ import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
 
-import * as AppointmentsActions from '../appointments';
-import type { Appointment } from '../appointments';
-import { CONFIRMED, partsIn } from '../attendance';
-import { AppointmentFacts, SlotLine } from '../components/AppointmentFacts';
-import { AttendeeCard } from '../components/AttendeeCard';
-import { ProposedSlots } from '../components/ProposedSlots';
-import { isOver, type Slot } from '../slots';
-import { AGENDA, useAppointment } from '../useAppointment';
-import { useOnward } from '../useOnward';
+import { AppointmentFacts, SlotLine } from './AppointmentFacts';
+import { CONFIRMED, partsIn } from './attendance';
+import { AttendeeCard } from './AttendeeCard';
+import { ProposedSlots } from './ProposedSlots';
+import type { Appointment } from './requests';
+import * as AppointmentsActions from './requests';
+import { isOver, type Slot } from './slots';
+import { AGENDA, useAppointment } from './useAppointment';
+import { useOnward } from './useOnward';
 
 const { DIRECTORY, DIRECTORY_APPOINTMENT_ABSTRACT, DIRECTORY_APPOINTMENT_CONFIRM } = RouteNames;
 

@@ -1,5 +1,5 @@
-import type { Appointment } from './appointments';
 import { choicesIn, nextPage, standing } from './attendance';
+import type { Appointment } from './requests';
 
 const [ME, OTHER] = [1, 2];
 

@@ -25,12 +25,12 @@ import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 import { useSwipe } from '@/ui/hooks/useSwipe';
 
-import * as AppointmentsActions from '../appointments';
-import type { Appointment } from '../appointments';
-import { AgendaRow } from '../components/AgendaRow';
-import type { StateWithAppointments } from '../slice';
-import { AGENDA } from '../useAppointment';
-import { useMarkedDays } from '../useMarkedDays';
+import { AgendaRow } from './AgendaRow';
+import * as AppointmentsActions from './requests';
+import type { Appointment } from './requests';
+import type { StateWithAppointments } from './slice';
+import { AGENDA } from './useAppointment';
+import { useMarkedDays } from './useMarkedDays';
 
 const { DIRECTORY, DIRECTORY_APPOINTMENT_ADD_ATTENDEES, DIRECTORY_APPOINTMENT_LIST } = RouteNames;
 

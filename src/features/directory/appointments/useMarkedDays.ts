@@ -6,7 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useStable } from '@/ui/hooks/useStable';
 
-import * as AppointmentsActions from './appointments';
+import * as AppointmentsActions from './requests';
 
 /** The month that the agenda shows, and the days with appointments of all months seen so far. */
 export function useMarkedDays() {
