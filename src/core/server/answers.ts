@@ -1,4 +1,4 @@
-import type { Id, PageEnvelope, TimedResult } from './http';
+import type { Id, PageEnvelope } from './http';
 
 /*
  * A server that is being maintained, or a firewall before it, answers with a page of HTML and says
@@ -64,12 +64,3 @@ export const pageOf = <Item extends object>(answer: unknown) =>
 /** For answers that nobody reads: any will do that is not a page of HTML. */
 export const confirmation = (answer: unknown) =>
   typeof answer === 'string' && answer.trimStart().startsWith('<') ? undefined : answer;
-
-/** The answer of the time-limited client, failed when it is not what was asked for. */
-export function taken<Data>(answer: TimedResult, take: Take<Data>): TimedResult<Data> {
-  if (answer.isError) return answer;
-  const data = take(answer.data);
-  if (data !== undefined) return { ...answer, data };
-  const response = { status: answer.status, data: answer.data };
-  return { isError: true, isCancel: false, error: { message: 'unexpected answer', response } };
-}

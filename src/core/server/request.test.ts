@@ -91,8 +91,7 @@ describe('an answer that is not what was asked for changes nothing', () => {
   test('nor does it reach a screen', async () => {
     answering({ body: PAGE });
     expect(await signedIn().dispatch(getModuleNames('News', null))).toMatchObject({
-      isError: true,
-      isCancel: false,
+      status: 'fail',
     });
   });
 });

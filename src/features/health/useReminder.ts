@@ -68,8 +68,11 @@ export function useReminder(name_plural: string) {
     if (!known) return showAlert(name_plural);
     const id = created ?? known[0]?.id;
     if (id !== undefined) {
-      const { isError } = await putHealthReminder(id, record);
-      return showAlert(name_plural, isError ? undefined : 'Recordatorio modificado exitosamente');
+      const { status } = await putHealthReminder(id, record);
+      return showAlert(
+        name_plural,
+        status !== 'success' ? undefined : 'Recordatorio modificado exitosamente',
+      );
     }
     const { data } = await postHealthReminder(record);
     isUnsure.current = !data;

@@ -85,7 +85,7 @@ export function useBallot(vote: Vote, title: string) {
       );
     const ballot = { vote: id, ...voter, invited: Boolean(invited), candidates: chosen };
     const answer = await postVote(ballot);
-    if (answer.isError) {
+    if (answer.status === 'fail') {
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';
       return showAlert(title, String(reason));
     }

@@ -24,7 +24,7 @@ export function ShareForm({ share_url, module_name, message_share, onClose }: Pr
 
   const [save_loading, share] = useBusy(async () => {
     const answer = await postShare(share_url, receiversForm(audience.chosen));
-    if (answer.isError) showAlert(module_name);
+    if (answer.status !== 'success') showAlert(module_name);
     else showAlert(module_name, message_share, onClose);
   });
   const confirm = () => {

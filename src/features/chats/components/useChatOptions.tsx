@@ -35,7 +35,7 @@ export function useChatOptions(reload: () => Promise<unknown>) {
   });
 
   const deleteForAll = async ({ id }: ChatGroup) => {
-    if ((await deleteGroupForAll(id)).isError) return showAlert(TITLE);
+    if (!succeeded(await deleteGroupForAll(id), TITLE)) return;
     await reload();
     showAlert(TITLE, 'El grupo fue eliminado');
   };
@@ -59,7 +59,7 @@ export function useChatOptions(reload: () => Promise<unknown>) {
     ]);
   };
   const silence = async ({ id }: ChatGroup) => {
-    if ((await switchNotifications(id)).isError) showAlert(TITLE);
+    if ((await switchNotifications(id)).status !== 'success') showAlert(TITLE);
     else await reload();
   };
 

@@ -42,8 +42,14 @@ export function FavoriteEventSteps({ event, names, isHost }: Props) {
 
   const [subscribing, subscribe] = useBusy(async () => {
     if (id === undefined) return;
-    if ((await assistToEvent(id)).isError)
-      return showAlert(name_singular, 'No se pudo suscribir a las notificaciones');
+    if (
+      !succeeded(
+        await assistToEvent(id),
+        name_singular,
+        'No se pudo suscribir a las notificaciones',
+      )
+    )
+      return;
     setAttend(true);
     const event_name = name_singular.toLowerCase();
     showAlert(name_plural, `Sera notificado cuando vaya a comenzar el ${event_name}`);

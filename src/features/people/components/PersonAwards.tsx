@@ -23,7 +23,7 @@ export function PersonAwards({ awards, reload }: Props) {
   const { likeAward } = useActions(PeopleActions);
   const getDetail = useStable(() => void reload());
   const [, like] = useBusy(async ({ userbadge_id, liked }: UserBadge) => {
-    if (!(await likeAward(userbadge_id, !liked)).isError) await reload();
+    if ((await likeAward(userbadge_id, !liked)).status === 'success') await reload();
   });
   const open = (award: UserBadge, set_to_comments: boolean) =>
     navigateTo(RouteNames.DIRECTORY_AWARD, { award, set_to_comments, getDetail });

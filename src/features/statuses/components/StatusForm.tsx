@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
-import type { TimedResult } from '@/core/server/http';
+import { succeeded } from '@/core/alerts';
+import type { Outcome } from '@/core/server/request';
 import { ThemeColors } from '@/core/themeColors';
 import type { LocalFile } from '@/platform/upload';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -18,7 +18,7 @@ interface Props {
   /** What the photo button says once there is a photo. */
   attached: string;
   /** Sends the status; without a text the user has not touched the one to begin with. */
-  save: (text: string | undefined, photo?: LocalFile) => Promise<Pick<TimedResult, 'isError'>>;
+  save: (text: string | undefined, photo?: LocalFile) => Promise<Outcome>;
   /** What it does belongs to the saving: until then nobody can save a second time. */
   onSaved: () => unknown;
 }
@@ -35,8 +35,7 @@ export function StatusForm({ text = '', attached, save, onSaved }: Props) {
 
   const [busy, send] = useBusy(async () => {
     Keyboard.dismiss();
-    if ((await save(typed, photo)).isError) showAlert('Estados', 'Error al editar estado');
-    else await onSaved();
+    if (succeeded(await save(typed, photo), 'Estados', 'Error al editar estado')) await onSaved();
   });
 
   return (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { emit } from '@/core/events';
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { failure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { LocalFile } from '@/platform/upload';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -25,7 +26,7 @@ export function StatusEditScreen() {
   const [isSaved, setSaved] = useState(false);
 
   const save = async (text = status?.state ?? '', photo?: LocalFile) =>
-    status ? putStatus(status.id, text, photo) : { isError: true };
+    status ? putStatus(status.id, text, photo) : failure('unknown');
   const leave = () => {
     setSaved(false);
     emit('boardChanged', RouteNames.HOME_STATE);
