@@ -63,10 +63,8 @@ interface Notice {
 export const notifyOfTopic =
   (id: Id, notice: Notice): Step<Promise<void>> =>
   async (dispatch) => {
-    succeeded(
-      await dispatch(lookUp(`${STATE}notifications/${id}/`, { json: notice })),
-      'error notificacion',
-    );
+    const answer = await dispatch(lookUp(`${STATE}notifications/${id}/`, { json: notice }));
+    succeeded(answer, 'error notificacion');
   };
 
 /** Counts a view for the school's statistics. */
@@ -75,7 +73,8 @@ export const postTopicView =
   async (dispatch, getState) => {
     const { headquarter } = sessionOf(getState());
     const json = { model: topics[topic].model, headquarters: headquarter ?? null };
-    succeeded(await dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json })), 'error');
+    const answer = await dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
+    succeeded(answer, 'error');
   };
 
 /** Where the comments are, and how a new one names what it belongs to. */

@@ -3,7 +3,7 @@ import { RouteNames } from '../navigation/routeNames';
 import { dataOf, itemOf, listOf, pageOf, recordOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id } from '../server/http';
-import { lookUp, request, type Outcome } from '../server/request';
+import { lookUp, type Outcome, request } from '../server/request';
 import { currentInstance } from '../session/instances';
 import type { WeekDay } from '../session/types';
 import type { Step } from '../store/store';

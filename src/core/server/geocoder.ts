@@ -6,7 +6,7 @@ import type { Step } from '../store/store';
 import { listOf, recordOf } from './answers';
 import { APIRoutes } from './config';
 import { ApiClient, TimedApiClient } from './http';
-import { failure, success, type SuccessAction, type Outcome, taken } from './request';
+import { failure, type Outcome, success, type SuccessAction, taken } from './request';
 
 /** A place as the geocoding service describes it. */
 export type Place = Record<string, unknown>;

@@ -145,7 +145,10 @@ const plainForm =
 
 const getPlain = plainJson('GET');
 
-/** The plain client: no time limit. It rejects with the server's error body or the platform's failure. */
+/**
+ * The plain client: no time limit. It rejects with the server's error body or with the platform's
+ * failure.
+ */
 export const ApiClient = {
   get: (path: string, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>
     getPlain(path, undefined, token, headquarter, signal),
@@ -218,8 +221,8 @@ const timed =
 const getTimed = timed('GET');
 
 /**
- * The time-limited client: it never rejects; callers test `isError`, and `isCancel` to stay silent
- * about a request that they cancelled themselves.
+ * The time-limited client: it never rejects. "isCancel" marks a request that its caller broke off
+ * himself. Screens get its answers as outcomes, by `lookUp` or `taken`.
  */
 export const TimedApiClient = {
   get: (path: string, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>

@@ -114,6 +114,14 @@ test('only 204 tells that something was deleted', async () => {
   expect(await store.dispatch(deleteNotification(7))).toMatchObject({ status: 'fail' });
 });
 
+test('a look-up that one status confirms fails with any other', async () => {
+  const store = signedIn();
+  answering({ status: 202, body: {} }, { status: 200, body: {} });
+  const ask = () => store.dispatch(lookUp('/es/x/', { json: {}, confirmedBy: 200 }));
+  expect(await ask()).toMatchObject({ status: 'fail', error: { response: { status: 202 } } });
+  expect(await ask()).toEqual({ status: 'success', data: {} });
+});
+
 test("a refused form keeps the server's words for the screen", async () => {
   const store = signedIn();
   answering({ status: 400, body: { message: 'no' } });
@@ -153,8 +161,10 @@ describe('late answers change nothing', () => {
     }));
     serving(() => new Promise(() => {}));
     const sending = store.dispatch(sendForm(breaker.signal));
+    const asking = store.dispatch(lookUp('/x/', { signal: breaker.signal }));
     breaker.abort();
     expect(await sending).toEqual({ status: 'late' });
+    expect(await asking).toEqual({ status: 'late' });
   });
 
   test('after the user has left', async () => {

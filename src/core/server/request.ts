@@ -208,8 +208,8 @@ async function forWhoAsked<Answer>(asking: Promise<Answer>, getState: () => Core
 }
 
 /**
- * How a request of the time-limited client ended: it has failed, too, when the answer is not what
- * was asked for.
+ * The outcome of a request that went by the time-limited client; an answer that is not what was
+ * asked for is a failure.
  */
 export function taken<Data>(answer: TimedResult, take: Take<Data>): Outcome<Data, RequestFailure> {
   if (answer.isError) return answer.isCancel ? { status: 'late' } : failure(answer.error);

@@ -65,7 +65,7 @@ export function useConversationMenu(
     const { status } = await reportContent(partnerIn(group, me)?.id ?? null, 'chat_user');
     showAlert(
       TITLE,
-      status !== 'success' ? 'error al reportar usuario' : 'Se ha reportado al usuario',
+      status === 'success' ? 'Se ha reportado al usuario' : 'error al reportar usuario',
     );
   };
 

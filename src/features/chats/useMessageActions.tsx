@@ -65,7 +65,7 @@ export function useMessageActions({ users }: ChatGroup, leave: () => void) {
       const { status } = await awaited(reportContent(id, 'chat_message', other?.id));
       showAlert(
         TITLE,
-        status !== 'success' ? 'error al reportar mensaje' : 'Se ha reportado el mensaje',
+        status === 'success' ? 'Se ha reportado el mensaje' : 'error al reportar mensaje',
       );
     };
     return {

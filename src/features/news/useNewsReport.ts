@@ -12,7 +12,7 @@ export function useNewsReport({ id }: OpenNews, { key, name_plural }: ModuleDisp
     const { status } = await reportContent(id, key);
     showAlert(
       name_plural,
-      status !== 'success' ? 'error al reportar publicación' : 'Se ha reportado la pubicación',
+      status === 'success' ? 'Se ha reportado la pubicación' : 'error al reportar publicación',
     );
   };
   return () => confirm('Chat', '¿Seguro que desea reportar esta publicación?', () => void report());

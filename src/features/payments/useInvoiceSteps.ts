@@ -45,7 +45,8 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
       run(async () => {
         const answer = await putInvoice(invoice, value, kind);
         if (answer.status === 'fail') tellFailure(answer.error);
-        else showAlert(name_plural, 'Recibo modificado exitosamente', leave);
+        if (answer.status === 'success')
+          showAlert(name_plural, 'Recibo modificado exitosamente', leave);
       });
     if (kind !== 'refuse') return void send();
     dialog('¿Rechazar?', REFUSAL, [{ text: 'No' }, { text: 'Si', onPress: send }]);

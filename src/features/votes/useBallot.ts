@@ -89,6 +89,7 @@ export function useBallot(vote: Vote, title: string) {
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';
       return showAlert(title, String(reason));
     }
+    if (answer.status === 'late') return;
     // Whoever went on meanwhile finds nothing here that could be sent again.
     setChosen([]);
     showAlert(title, '¡Gracias por participar! Tu voto fue registrado con éxito', () => {

@@ -59,8 +59,7 @@ export function useChatOptions(reload: () => Promise<unknown>) {
     ]);
   };
   const silence = async ({ id }: ChatGroup) => {
-    if ((await switchNotifications(id)).status !== 'success') showAlert(TITLE);
-    else await reload();
+    if (succeeded(await switchNotifications(id), TITLE)) await reload();
   };
 
   const items = chat

@@ -42,14 +42,8 @@ export function FavoriteEventSteps({ event, names, isHost }: Props) {
 
   const [subscribing, subscribe] = useBusy(async () => {
     if (id === undefined) return;
-    if (
-      !succeeded(
-        await assistToEvent(id),
-        name_singular,
-        'No se pudo suscribir a las notificaciones',
-      )
-    )
-      return;
+    const answer = await assistToEvent(id);
+    if (!succeeded(answer, name_singular, 'No se pudo suscribir a las notificaciones')) return;
     setAttend(true);
     const event_name = name_singular.toLowerCase();
     showAlert(name_plural, `Sera notificado cuando vaya a comenzar el ${event_name}`);

@@ -11,8 +11,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
-import { nothingAsked } from '@/ui/hooks/useLoad';
-import { useAnswer } from '@/ui/hooks/useLoad';
+import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 
 import { Dropdown } from '../components/Dropdown';
 import { InvoiceCard } from '../components/InvoiceCard';

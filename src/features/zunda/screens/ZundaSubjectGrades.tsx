@@ -7,8 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
-import { useLoad } from '@/ui/hooks/useLoad';
-import { useAnswer } from '@/ui/hooks/useLoad';
+import { useAnswer, useLoad } from '@/ui/hooks/useLoad';
 
 import { Container } from '../components/Container';
 import { Grades } from '../components/Grades';
