@@ -31,7 +31,7 @@ module.exports = {
     {
       name: 'no-cycles',
       severity: 'error',
-      from: { path: '^src/' },
+      from: { path: '^(src|school-server)/' },
       to: {
         circular: true,
         dependencyTypesNot: ['type-only'],

@@ -131,7 +131,8 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await expect(card(page, 'PAGADO')).toBeVisible();
   school.answerNext('GET', PLATFORM, { status: 500, body: {} });
   await choose(page, /Sofía Ruiz/, 'Mateo Ruiz');
-  await expect(page.getByText('No hay resultados')).toBeVisible();
+  await button(page, 'Reintentar').click();
+  await expect(button(page, 'Reintentar')).toBeHidden();
   await choose(page, /Mateo Ruiz/, 'Sofía Ruiz');
 
   await card(page, 'LIQUIDADO').click();

@@ -97,6 +97,15 @@ test('a teacher calls the roll, and hears when an absence was not noted', async 
   await page.getByLabel('Fecha', { exact: true }).fill('2020-02-03');
   await button(page, 'Aceptar').click();
   await expect(page.getByText('El estudiante no tiene Inasistencias')).toBeVisible();
+
+  // Left open until the next day, the roll call begins anew.
+  await button(page, 'Volver').click();
+  await expect(start).toHaveText(/03\/02\/2020/);
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  const tomorrow = await page.evaluate(() => new Date().toLocaleDateString('en-GB'));
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(start).toContainText(tomorrow);
+  await expect(attended('RUIZ GÓMEZ SOFÍA')).toBeChecked();
 });
 
 test('a teacher enters grades, which belong to the subject on the screen', async ({
@@ -114,19 +123,31 @@ test('a teacher enters grades, which belong to the subject on the screen', async
   const grade = page.getByLabel('Saber, Evaluación escrita: nota');
   await expect(page.getByLabel('Saber, Exposición: nota')).toBeHidden();
   await expect(grade).toHaveValue(/^\d\.\d$/);
+  const before = await grade.inputValue();
   // The grades of all parts are sent together.
   await expect(page.getByLabel(/^Hacer, .*: nota$/).first()).toBeVisible();
   await expect(page.getByLabel(/^Ser, .*: nota$/).first()).toBeVisible();
   await grade.fill('bien');
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Escribe cada nota como un número');
+  // It keeps more decimals than the platform shows.
+  await grade.fill('4,55');
+  await expect(grade).toHaveValue('4,55');
   await grade.fill('4,5');
-  school.answerNext('POST', PLATFORM, {
-    status: 200,
-    body: { result: { Message: 'El período está cerrado.' } },
-  });
+  // Nobody leaves before the platform has answered, nor finds a refused grade again.
+  const refusal = { status: 200, body: { result: { Message: 'El período está cerrado.' } } };
+  const refuse = school.holdNext('POST', PLATFORM, refusal);
   await button(page, 'GUARDAR').click();
+  await expect(button(page, 'GUARDAR')).toBeHidden();
+  await button(page, 'Volver').click();
+  await expect(grade).toHaveValue('4,5');
+  refuse();
   await closeAlert(page, 'El período está cerrado.');
+  await expect(grade).toHaveValue('4,5');
+  await button(page, 'Volver').click();
+  await button(page, /RUIZ GÓMEZ SOFÍA/).click();
+  await expect(grade).toHaveValue(before);
+  await grade.fill('4,5');
   school.requests.length = 0;
   await button(page, 'GUARDAR').click();
   await expect(button(page, 'GUARDAR')).toBeVisible();

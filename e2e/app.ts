@@ -120,6 +120,7 @@ export async function chooseOption(
 
 /** Holds a code before the camera. */
 export async function showCode(page: Page, code: string) {
+  await expect(page.locator('video')).toBeVisible();
   await expect(page.getByText('Analizando QR')).toBeHidden();
   await page.evaluate((detail) => dispatchEvent(new CustomEvent('qr-read', { detail })), code);
 }

@@ -10,6 +10,7 @@ import {
   expect,
   hardwareBack,
   openLastModule,
+  openPush,
   signIn,
   test,
 } from './app.ts';
@@ -108,6 +109,21 @@ test('the host of an event invites more people, corrects it and calls it off', a
   await expect(page.getByText('Entrega de informes')).toBeHidden();
 });
 
+test('a notification about an event leads back to the list, not to another event', async ({
+  page,
+}) => {
+  await openEvent(page, 'mama');
+  await openPush(page, { route: 'directory' });
+  await expect(page.getByRole('heading', { name: 'Entrega de boletines' })).toBeHidden();
+  await openPush(page, { route: 'events.detail', id: 6002 });
+  const other = page.getByRole('heading', { name: /^Escuela de padres/ });
+  await expect(other).toBeVisible();
+  await hardwareBack(page);
+  await expect(other).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Eventos' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Entrega de boletines' })).toBeHidden();
+});
+
 test('an event that is gone says so, and leads back', async ({ page, school }) => {
   await signIn(page);
   await button(page, /^Eventos/).click();
@@ -117,6 +133,13 @@ test('an event that is gone says so, and leads back', async ({ page, school }) =
   expect(school.requests.filter(asked('/social/')).map(({ body }) => body)).not.toContainEqual(
     expect.objectContaining({ interaction: 'VIEWED' }),
   );
+
+  // Nobody has to wait for one that does not come.
+  const release = school.holdNext('GET', EVENT);
+  await page.getByText('Entrega de boletines').click();
+  await button(page, 'Volver').click();
+  await expect(button(page, 'Volver')).toBeHidden();
+  release();
 
   await page.getByText('Entrega de boletines').click();
   await button(page, 'Ver solo el texto').click();

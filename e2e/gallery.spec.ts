@@ -201,10 +201,17 @@ test('the author marks a person, and deletes a photo and then the album', async 
   await button(page, 'Eliminar').last().click();
   await button(page, 'OK').click();
   await closeAlert(page, 'Ha ocurrido un error');
+  const release = school.holdNext('GET', ALBUMS);
   await button(page, 'Eliminar').last().click();
   await button(page, 'OK').click();
   await expect(button(page, 'Ver foto: Baile 1')).toBeVisible();
   await expect(button(page, 'Ver foto: Baile 2')).toBeHidden();
+
+  // The albums are still being brought up to date.
+  await hardwareBack(page);
+  release();
+  await button(page, /^Festival de danza/).click();
+  await expect(button(page, 'Reintentar')).toHaveCount(0);
 
   school.answerNext('DELETE', DANCE, { status: 500, body: {} });
   await chooseOption(page, 'Eliminar album');

@@ -58,8 +58,10 @@ test('a mother answers for her child, once a day', async ({ page, school }) => {
   await closeAlert(page, 'Debes aceptar que has leido');
   await tick(page, /^Declaro/).click();
 
-  school.answerNext('POST', ANSWERS, { status: 500, body: {} });
+  const fail = school.holdNext('POST', ANSWERS, { status: 500, body: {} });
   await send(page, 'Enviar Encuesta');
+  await button(page, 'Actualizar').click();
+  fail();
   await closeAlert(page, 'Parece que hay un error');
   await expect(tick(page, 'Tos')).toBeChecked();
   const release = school.holdNext('POST', ANSWERS);

@@ -165,6 +165,17 @@ test('a school with a realtime database hears of new messages from there', async
     change();
     await expect(page.getByText('Llegó ahora mismo')).toBeVisible({ timeout: 500 });
   }).toPass();
+
+  // A change during a load may be missing in its answer.
+  const release = school.holdNext('GET', MESSENGER);
+  const before = school.requests.length;
+  const loads = () => school.requests.slice(before).filter(asked(MESSENGER)).length;
+  await button(page, 'Actualizar').click();
+  await expect.poll(loads).toBe(1);
+  change();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  release();
+  await expect.poll(loads).toBe(2);
 });
 
 test('a choice of threads ends with the app, and does not wait in the chats', async ({ page }) => {

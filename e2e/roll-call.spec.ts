@@ -100,6 +100,22 @@ test('the families of all groups are told together, when all rolls have been cal
   await expect(button(page, 'Notificar Inasistencia')).toBeDisabled();
 });
 
+test('a roll that a colleague was faster to call is closed in the list', async ({
+  page,
+  school,
+}) => {
+  await openAttendance(page);
+  await button(page, 'Séptimo A').click();
+  await expect(page.getByText('10/10')).toBeVisible();
+  school.school.rolls.set(34, { absent: [], notified: false });
+  await button(page, 'Cargar más').click();
+  await expect(page.getByText('11/11')).toBeVisible();
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'En este momento no se pudo guardar la asistencia');
+  await button(page, 'Cerrar').click();
+  await expect(button(page, 'Séptimo A')).toBeDisabled();
+});
+
 test('a roll that was left half called begins anew on the next day', async ({ page }) => {
   await openAttendance(page);
   await button(page, 'Séptimo A').click();

@@ -83,7 +83,7 @@ test('an employee follows the reports, also from a notification', async ({ page,
   await expect(more).toBeVisible();
   school.answerNext('GET', REPORTS, { status: 500, body: {} });
   await more.click();
-  await more.click();
+  await button(page, 'Reintentar').click();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(more).toBeHidden();
   await page

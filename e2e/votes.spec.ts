@@ -70,8 +70,11 @@ test('a mother votes once for the candidate that she has looked for', async ({ p
   release();
 
   school.answerNext('POST', REGISTER, { status: 400, body: { message: 'Vuelve en un minuto.' } });
+  const renewed = page.waitForRequest(/\/votes\/\?page=1$/);
   await button(page, 'VOTAR').click();
   await closeAlert(page, 'Vuelve en un minuto.');
+  // The user can have voted elsewhere, which the list must know.
+  await renewed;
   await expect(candidate(page, 'Marcela Quiñones')).toBeChecked();
   await button(page, 'VOTAR').dblclick();
   await closeAlert(page, '¡Gracias por participar! Tu voto fue registrado con éxito');

@@ -42,8 +42,17 @@ test('an employee gets a work certificate for a bank', async ({ page, school }) 
 
   await button(page, 'Volver').click();
   await expect(page.getByRole('button', { name: 'Con Salario:' })).toContainText('Escoger');
+  await choose('Dirigido a:', 'A solicitud del interesado');
+  await choose('Con Salario:', 'Salario Básico');
+  const release = school.holdNext('POST', CREATE);
+  await generate.click();
+  await closeNotice();
   await hardwareBack(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  release();
+  await openLastModule(page, /^Certificados laborales/);
+  await button(page, 'Ver el certificado generado').click();
+  await expect(page.getByRole('heading', { name: 'Certificado', exact: true })).toBeVisible();
 
   async function closeNotice() {
     const notice = page.getByRole('dialog').filter({ hasText: 'Un momento por favor' });

@@ -72,6 +72,9 @@ test('a teacher answers a survey once he has accepted its terms', async ({ page,
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await survey(page, WEEK).click();
   await closeAlert(page, 'Podras llenar de nuevo la encuesta el ');
+  await openPush(page, { route: 'working_environment', id: 7321 });
+  await closeAlert(page, 'Podras llenar de nuevo la encuesta el ');
+  await expect(button(page, 'SIGUIENTE')).toBeHidden();
   await button(page, 'Cargar Más').click();
   await expect(survey(page, 'Bienestar: encuesta mensual')).toBeVisible();
 
@@ -177,7 +180,6 @@ test('a rector sees the results of each week', async ({ page, school }) => {
   await expect(weeks).toHaveCount(1);
 
   await openPush(page, { route: 'working_environment', id: 7322 });
-  await expect(page.getByRole('heading', { name: 'Sala de profesores' })).toBeVisible();
-  await button(page, 'Volver').last().click();
+  await closeAlert(page, 'Ya se ha finalizado la encuesta');
   await expect(page.getByRole('heading', { name: WEEK })).toBeVisible();
 });

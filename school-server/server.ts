@@ -8,7 +8,8 @@ import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import type { Account } from './people/people.ts';
 import { serveRealtime } from './realtime.ts';
 import type { DecidedAnswer, RecordedRequest, RecordedSocket, SchoolServer } from './records.ts';
-import { accountOf, buildSchool, features } from './school.ts';
+import { buildSchool, features } from './school.ts';
+import { accountOf } from './tools/accounts.ts';
 import { checkedBody, isRecord, sessionOf } from './tools/gate.ts';
 import { type Ask, checkNames, Denial, type Part, Refusal, Reply } from './tools/table.ts';
 

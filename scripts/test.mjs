@@ -41,7 +41,7 @@ const checks = {
   lint: program('eslint', '.', '--max-warnings', '0'),
   format: program('prettier', '--check', '.', '--log-level', 'warn'),
   'text in its place': [process.execPath, [path.join(root, 'scripts/raw-text.mjs')]],
-  'import rules': program('depcruise', 'src', 'index.ts'),
+  'import rules': program('depcruise', 'src', 'school-server', 'index.ts'),
   'unit tests': program('jest', '--ci'),
   'Android project': prebuild,
 };

@@ -1,5 +1,6 @@
-import { accountOf, type School } from '../school.ts';
+import type { School } from '../school.ts';
 
+import { accountOf } from './accounts.ts';
 import { type Answer, type Ask, Form, type Part, Refusal } from './table.ts';
 
 type Headers = Record<string, string | undefined>;

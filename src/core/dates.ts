@@ -22,6 +22,18 @@ export const thisWeek = () =>
 export const isToCome = (moment?: string | null) =>
   Boolean(moment) && dayjs(moment).isAfter(dayjs());
 
+/** A moment of the server in the words of a page; empty when the server does not tell it. */
+export function dateText(moment: string | null | undefined, pattern: string) {
+  const date = dayjs(moment ?? '');
+  return date.isValid() ? date.format(pattern) : '';
+}
+
+/** How long ago it was, such as "2 horas". */
+export function elapsedSince(date?: string | Date | null) {
+  const moment = dayjs(date ?? '');
+  return moment.isValid() ? moment.fromNow(true) : '';
+}
+
 interface Dated {
   created_date?: string | null;
 }
@@ -41,7 +53,18 @@ export function timeOfDay(time: string) {
 }
 
 /** The same as a clock shows it: "02:30 pm". */
-export const clockTime = (time: string) => dayjs(`${today()} ${time}`).format('hh:mm a');
+export const clockTime = (time: string, pattern = 'hh:mm a') =>
+  dateText(`${today()} ${time}`, pattern);
+
+type Time = string | null | undefined;
+
+/** From when to when: "02:30 pm - 03:30 pm". What the server does not tell is left out. */
+export const hoursText = (
+  start: Time,
+  end: Time,
+  write: (time: string) => string = clockTime,
+  between = ' - ',
+) => (start ? [start, end].flatMap((time) => (time ? [write(time)] : [])).join(between) : '');
 
 /** The length of a recording: 75 seconds are "01:15". */
 export const minutesAndSeconds = (seconds: number) =>

@@ -2,14 +2,14 @@
 export const textCapitalize = (text: string) =>
   text?.replace(/(?<![\p{L}\p{M}\p{N}_])\p{L}/gu, (first) => first.toUpperCase());
 
-export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const capitalizeFirstLetter = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** As `textCapitalize`, but only spaces separate words. */
 export const textCapitalizeV2 = (text: string) =>
   text?.split(' ').map(capitalizeFirstLetter).join(' ');
 
 /** "JOSÉ  NÚÑEZ-O'NEIL" is shown as "José Núñez Oneil". */
-export const properName = (name: string) =>
+export const properName = (name = '') =>
   textCapitalizeV2(
     name
       .toLowerCase()
@@ -20,7 +20,7 @@ export const properName = (name: string) =>
   );
 
 /** The same without accents: "Jose Nunez Oneil". */
-export const plainName = (name: string) => properName(name.normalize('NFD').replace(/\p{M}/gu, ''));
+export const plainName = (name = '') => properName(name.normalize('NFD').replace(/\p{M}/gu, ''));
 
 export const removeCharacters = (text: string, characters: string) =>
   [...text].filter((character) => !characters.includes(character)).join('');
@@ -47,7 +47,7 @@ const charactersOf = (text: string) => text.match(CHARACTER) ?? [];
 export const firstCharacter = (text: string) => charactersOf(text)[0] ?? '';
 
 /** The beginning of a longer text, where an emoji counts as one character. */
-export function shorten(text: string, most: number) {
+export function shorten(text = '', most: number) {
   const characters = charactersOf(text);
   return characters.length > most ? `${characters.slice(0, most).join('')}...` : text;
 }
@@ -55,7 +55,7 @@ export function shorten(text: string, most: number) {
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
 
 /** What an HTML fragment says, in one line. */
-export const plainText = (html: string) =>
+export const plainText = (html = '') =>
   html
     .replace(/<[^>]*>/g, ' ')
     .replace(/&(?:#(\d+)|(\w+));/g, (sign, code, name) =>
@@ -64,8 +64,8 @@ export const plainText = (html: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+const plain = (text = '') => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** Whether a text holds what the user searches, whatever the accents and capitals. */
-export const holds = (text: string, searched: string) =>
+export const holds = (text: string | undefined, searched: string) =>
   plain(text).includes(plain(searched.trim()));

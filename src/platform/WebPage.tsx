@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { openOutside } from './links';
 import { reportHeight } from './pageHeight';
 
 type Content =
@@ -29,8 +30,8 @@ export type WebPageProps = Content & {
   followsLink?: (address: string) => boolean;
 };
 
-/** The system opens every other kind of address, such as "tel:". */
-const INSIDE = ['http://*', 'https://*', 'about:*', 'data:*', 'blob:*'];
+/** Every other kind of address, such as "mailto:", is for another app. */
+const INSIDE = /^(https?|about|data|blob):/i;
 const SCRIPT = `${reportHeight('window.ReactNativeWebView.postMessage')}; true`;
 
 const withoutAnchor = (address: string) => address.split('#')[0];
@@ -67,7 +68,7 @@ export function WebPage({
   return (
     <WebView
       source={source}
-      originWhitelist={INSIDE}
+      originWhitelist={['*']}
       accessibilityLabel={title}
       injectedJavaScript={fills ? undefined : SCRIPT}
       onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || height)}
@@ -83,6 +84,10 @@ export function WebPage({
       onHttpError={onFail}
       renderError={() => <View style={styles.empty} />}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (!INSIDE.test(url)) {
+          void openOutside(url).catch(() => {});
+          return false;
+        }
         if (isTopFrame === false || opens(url)) return true;
         onLink?.(url);
         return false;

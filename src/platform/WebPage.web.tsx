@@ -87,7 +87,7 @@ export function WebPage({
     if (!data.startsWith(word)) return;
     const link = data.slice(WORD_LENGTH);
     if (followsLink?.(link)) setFollowed(link);
-    else if (/^(https?|mailto|tel):/i.test(link)) onLink?.(link);
+    else if (/^(https?|mailto|tel|sms|whatsapp|geo):/i.test(link)) onLink?.(link);
   });
   useEffect(() => {
     const listen = (message: MessageEvent) => hear(message);

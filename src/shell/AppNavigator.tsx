@@ -20,7 +20,7 @@ import { createStack } from './stack';
 
 const RootStack = createStack(rootRoutes);
 
-describeDrawer(drawerRoutes.map(({ name, routes }) => ({ name, routes: Object.keys(routes) })));
+describeDrawer(drawerRoutes);
 
 /** The home's code comes while the school's server still answers what leads there. */
 const fetchHome = () =>

@@ -1,5 +1,5 @@
 import { qrPicture } from '../../pictures/qr.ts';
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { studiesOf } from '../../tools/profiles.ts';
 import { anyone, type Answers, file, form, found, token } from '../../tools/table.ts';
 

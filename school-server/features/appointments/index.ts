@@ -1,4 +1,4 @@
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { absolute } from '../../tools/publications.ts';
 import {
   type Answers,

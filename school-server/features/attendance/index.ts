@@ -1,6 +1,8 @@
+import { staff } from '../../people/permissions.ts';
 import { allGroups } from '../../tools/audience.ts';
 import { personOf } from '../../tools/content.ts';
 import { studiesOf } from '../../tools/profiles.ts';
+import { allows, insist } from '../../tools/publications.ts';
 import {
   type Answers,
   type Ask,
@@ -21,7 +23,9 @@ interface Roll {
 /** Today's rolls by group. */
 export const seed = () => ({ rolls: new Map<number, Roll>() });
 
-function callRoll({ school, params, json: sent }: Ask) {
+function callRoll(ask: Ask) {
+  const { school, params, json: sent } = ask;
+  insist(staff.some((role) => allows(ask, `can_be_${role}`)));
   const group = found(allGroups(school), params.group);
   const students = sent.students as { id: number; attend: boolean }[];
   const isOdd = students.find(

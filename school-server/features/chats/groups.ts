@@ -1,4 +1,4 @@
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { absentOf, receiversOf, savedGroups } from '../../tools/audience.ts';
 import { badgesOf } from '../../tools/profiles.ts';
 import {

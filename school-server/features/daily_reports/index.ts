@@ -1,5 +1,6 @@
 import { pdf } from '../../pictures/documents.ts';
-import { profileOf, type School } from '../../school.ts';
+import type { School } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { allGroups } from '../../tools/audience.ts';
 import { personOf } from '../../tools/content.ts';
 import { interacted } from '../../tools/interactions.ts';

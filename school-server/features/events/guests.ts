@@ -1,4 +1,4 @@
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { receiversOf } from '../../tools/audience.ts';
 import { reachablePerson } from '../../tools/content.ts';
 import { allows, insist } from '../../tools/publications.ts';

@@ -1,5 +1,5 @@
 import type { BadgeCounter } from '../../people/people.ts';
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { allGroups, belongsTo } from '../../tools/audience.ts';
 import { insist, isRector } from '../../tools/publications.ts';
 import {

@@ -1,6 +1,6 @@
 import type { Profile } from '../../people/people.ts';
 import type { Permissions } from '../../people/permissions.ts';
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { allGroups, belongsTo } from '../../tools/audience.ts';
 import { dayOf } from '../../tools/days.ts';
 import { lastPollOf } from '../../tools/profiles.ts';

@@ -1,5 +1,5 @@
 import { everybody, type Permissions, staff } from '../../people/permissions.ts';
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { absolute, insist, isRector } from '../../tools/publications.ts';
 import {
   type Answers,

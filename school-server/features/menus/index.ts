@@ -16,11 +16,15 @@ export const counters: BadgeCounter[] = [
 function menuOf({ school, user, headquarter: place }: Ask) {
   const membership = user.profile.member.find(({ headquarters }) => headquarters.id === place?.id);
   const roles = membership?.roles.map(({ name }) => name) ?? [];
-  return school.menus.filter(
-    (item) =>
-      (place ? item.headquarters.includes(place.id) : ['Home', 'Profile'].includes(item.route)) &&
-      (!item.roles || item.roles.some((role) => roles.includes(role))),
-  );
+  const isFor = (item: Pick<MenuItem, 'roles'>) =>
+    !item.roles || item.roles.some((role) => roles.includes(role));
+  return school.menus
+    .filter(
+      (item) =>
+        (place ? item.headquarters.includes(place.id) : ['Home', 'Profile'].includes(item.route)) &&
+        isFor(item),
+    )
+    .map((item) => ({ ...item, sub_menus: item.sub_menus.filter(isFor) }));
 }
 
 /**
@@ -37,6 +41,7 @@ const sent = (item: MenuItem, origin: string, featured: boolean) => ({
     item.cover_image && origin + (featured ? `/media/scenes/${item.route}.svg` : item.cover_image),
   sub_menus: item.sub_menus.map(({ cover_image, ...entry }) => ({
     ...entry,
+    roles: undefined,
     cover_image: cover_image && origin + cover_image,
   })),
 });

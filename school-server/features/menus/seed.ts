@@ -11,6 +11,8 @@ interface SubMenu {
   url_link?: string;
   open_link_app?: boolean;
   social_networks?: boolean;
+  /** The roles that see the entry; everybody when absent. */
+  roles?: RoleName[];
 }
 
 export interface MenuItem {
@@ -72,13 +74,16 @@ const family: RoleName[] = ['parent', 'student'];
 const colours = ['#ED6E3A', '#23527C', '#2A9D8F', '#C8553D', '#7A5C9E', '#D9902F'];
 
 /** Entries with the same kind of tile as the home has. */
-const tiles = (...entries: [route: string, title: string, icon: string][]): SubMenu[] =>
-  entries.map(([route, title, icon], index) => ({
+const tiles = (
+  ...entries: [route: string, title: string, icon: string, roles?: RoleName[]][]
+): SubMenu[] =>
+  entries.map(([route, title, icon, roles], index) => ({
     route,
     title,
     icon,
     iconColor: colours[(index + 1) % colours.length],
     cover_image: `/media/menus/${route}.svg`,
+    roles,
   }));
 
 /** Route, title, icon and what else the item has, in the order of the menu. */
@@ -122,7 +127,7 @@ const items: [string, string, string, Details?][] = [
         ['Contents', 'Contenidos', 'book'],
         ['YearBook', 'Anuario', 'gallery'],
         ['Notes', 'Notas', 'notes'],
-        ['AttendancesGroups', 'Asistencia', 'clipboard-list'],
+        ['AttendancesGroups', 'Asistencia', 'clipboard-list', ['rector', 'teacher']],
         ['Favorites', 'Favoritos', 'star'],
         ['Location', 'Ubicación', 'map-marker'],
         ['Anniversary', 'Cumpleaños', 'birthday-cake'],

@@ -1,6 +1,6 @@
 import type { BadgeCounter } from '../../people/people.ts';
 import { type Permissions, staff } from '../../people/permissions.ts';
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { receiversOf } from '../../tools/audience.ts';
 import { isFuture, moment } from '../../tools/days.ts';
 import { count } from '../../tools/interactions.ts';

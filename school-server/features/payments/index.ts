@@ -1,4 +1,5 @@
-import { profileOf, type School } from '../../school.ts';
+import type { School } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { receiversOf } from '../../tools/audience.ts';
 import { isFuture, moment } from '../../tools/days.ts';
 import { allows, insist } from '../../tools/publications.ts';

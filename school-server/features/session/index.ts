@@ -1,5 +1,6 @@
 import type { Account } from '../../people/people.ts';
-import { newToken, type School } from '../../school.ts';
+import type { School } from '../../school.ts';
+import { newToken } from '../../tools/accounts.ts';
 import {
   anyone,
   type Answers,

@@ -1,5 +1,5 @@
 import type { School } from '../../school.ts';
-import { profileOf } from '../../school.ts';
+import { profileOf } from '../../tools/accounts.ts';
 import { type Ask, found, Refusal } from '../../tools/table.ts';
 
 import type { Absence, Invoice, Meeting } from './seed.ts';

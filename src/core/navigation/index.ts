@@ -42,7 +42,20 @@ export type Given<Route extends string> =
  * The screens of a stack by route. A screen's code runs when it first opens; in the browser one that
  * is given by an `import()` is fetched only then.
  */
-export type RouteTable = Record<string, () => ComponentType | Promise<ComponentType>>;
+export type RouteTable = Record<string, ScreenSource>;
+
+interface ScreenSource {
+  (): ComponentType | Promise<ComponentType>;
+  /** The parameters that name the record which the screen shows. */
+  names?: readonly string[];
+}
+
+/**
+ * The screen of one record, which these parameters name: when it is open and gets another one, all
+ * that belonged to the former record goes. Any other screen keeps the parameters that it is not given anew.
+ */
+export const namedBy = (names: readonly string[], load: ScreenSource): ScreenSource =>
+  Object.assign(() => load(), { names });
 
 /** Some of a feature's screens, for another stack that shows them too. */
 export const someOf = (routes: RouteTable, ...names: string[]): RouteTable =>
@@ -60,7 +73,7 @@ export const rootNavigation = createNavigationContainerRef<ParamListBase>();
 /** A feature's stack in the dashboard's drawer and the routes that it can show. */
 interface DrawerStack {
   name: string;
-  routes: string[];
+  routes: RouteTable;
 }
 
 let drawerStacks: DrawerStack[] = [];
@@ -105,47 +118,23 @@ function toStackOnScreen(): WayBack {
   return { toBack: () => navigateTo(stack) };
 }
 
+const firstOf = ({ routes }: DrawerStack) => Object.keys(routes)[0]!;
+
+const stackWith = (route: string) =>
+  drawerStacks.find(({ routes }) => Object.hasOwn(routes, route));
+
 /** Opens a screen of a drawer stack, with the stack's first screen below it. */
-function openInDrawer({ name, routes }: DrawerStack, route: string, params?: Params) {
-  const initial = route === routes[0];
+function openInDrawer(stack: DrawerStack, route: string, params?: Params) {
+  const initial = route === firstOf(stack);
   const inStack = {
     screen: route,
     params: initial ? params : { ...toStackOnScreen(), ...params },
     initial,
     pop: true,
   };
-  const inDrawer = { screen: name, params: inStack };
+  const inDrawer = { screen: stack.name, params: inStack };
   dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
 }
-
-/** What names the thing that a screen shows: with a new name all that belonged to the old one goes. */
-const SUBJECTS: Record<string, readonly string[]> = {
-  [RouteNames.CHATS_DETAIL]: ['group', 'group_id'],
-  [RouteNames.DIRECTORY_AWARD]: ['award', 'award_id', 'award_id_data'],
-  [RouteNames.DIRECTORY_DETAIL]: ['user', 'user_id'],
-  [RouteNames.DIRECTORY_APPOINTMENT_CREATE]: ['invited_user'],
-  [RouteNames.DIRECTORY_APPOINTMENT_DETAIL]: ['appointment_id'],
-  [RouteNames.DIRECTORY_APPOINTMENT_CONFIRM]: ['appointment_id'],
-  [RouteNames.DIRECTORY_APPOINTMENT_ABSTRACT]: ['appointment_id'],
-  [RouteNames.DIRECTORY_APPOINTMENT_ADD_ATTENDEES]: ['is_create_appointment', 'appointment_id'],
-  [RouteNames.COVID_REPORT_REPORTS_DETAIL]: ['user', 'user_id'],
-  [RouteNames.HOME_DETAIL]: ['pk'],
-  [RouteNames.ANNIVERSARY_DETAIL]: ['id'],
-  [RouteNames.ANNIVERSARY_DETAIL_ANNIVERSARY]: ['id'],
-  [RouteNames.DAILY_REPORTS_SHOW_REPORT]: ['child_id', 'report_id'],
-  [RouteNames.GALLERY_ALBUM_INTERNAL]: ['id'],
-  [RouteNames.GALLERY_PREVIEW]: ['id'],
-  [RouteNames.GALLERY_CREATE_ALBUM_MEDIA]: ['album_id'],
-  [RouteNames.DIRECTORY_OTHERS_LIKE]: ['id', 'userbadge_id'],
-  [RouteNames.PAYMENT_METHODS_DETAIL]: ['invoice_id'],
-  [RouteNames.RESERVATIONS_DETAIL]: ['reservation'],
-  [RouteNames.RESERVATIONS_DETAIL_MY_RESERVATION]: ['reserved_id'],
-  [RouteNames.VOTES_REGISTER_VOTE]: ['vote', 'vote_id'],
-  [RouteNames.REPORTS_SGSST_DETAIL_MY_REQUEST]: ['pk'],
-  [RouteNames.DOCUMENTS]: ['pk'],
-  [RouteNames.PERMISSIONS_APPROVED]: ['id'],
-  [RouteNames.PERMISSIONS_MY_REQUEST]: ['request_and_novelty_id'],
-};
 
 /**
  * Opens a route: where it is looked for, the screens at hand come first. A route that the stack
@@ -161,20 +150,19 @@ export function navigateTo<Route extends string>(route: Route, ...[given]: Given
     // The stack comes up as it was left. Its old params must go, or they would open a screen again.
     dispatch(CommonActions.navigate(route));
   } else if (navigator && navigator.type !== 'drawer') {
-    const merge = !SUBJECTS[route]?.some((name) => name in params);
+    const names = stackWith(route)?.routes[route]?.names;
+    const merge = !names?.some((name) => name in params);
     dispatch(CommonActions.navigate(route, params, { pop: true, merge }));
   } else {
-    const stack =
-      drawerStacks.find(({ name }) => name === route) ??
-      drawerStacks.find(({ routes }) => routes.includes(route));
-    if (stack) openInDrawer(stack, stack.name === route ? stack.routes[0]! : route, params);
+    const stack = drawerStacks.find(({ name }) => name === route) ?? stackWith(route);
+    if (stack) openInDrawer(stack, stack.name === route ? firstOf(stack) : route, params);
   }
 }
 
 /** Opens a drawer stack at its first screen, wherever it was left; any other route as usual. */
 export function navigateToFirst(route: string) {
   const stack = drawerStacks.find(({ name }) => name === route);
-  if (stack) openInDrawer(stack, stack.routes[0]!);
+  if (stack) openInDrawer(stack, firstOf(stack));
   else navigateTo(route);
 }
 

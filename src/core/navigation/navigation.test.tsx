@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 
 import {
   describeDrawer,
+  namedBy,
   navigateTo,
   navigateToBack,
   navigateToDashoard,
@@ -37,6 +38,7 @@ const stacks = [
   { name: 'Gallery', routes: ['Gallery', 'Viewer'] },
   { name: 'Groups', routes: ['Permissions'] },
 ];
+const viewer = namedBy(['id'], () => Page);
 const Drawer = createDrawerNavigator();
 const Root = createNativeStackNavigator();
 const drawerScreens = stacks.map(({ name, routes }) => ({ name, component: stackOf(...routes) }));
@@ -65,7 +67,9 @@ function shown() {
 const go = (...steps: (() => void)[]) => steps.forEach((step) => act(() => step()));
 
 beforeEach(async () => {
-  describeDrawer(stacks);
+  const tableOf = (routes: string[]) =>
+    Object.fromEntries(routes.map((name) => [name, name === 'Viewer' ? viewer : () => Page]));
+  describeDrawer(stacks.map(({ name, routes }) => ({ name, routes: tableOf(routes) })));
   await render(
     <NavigationContainer ref={rootNavigation}>
       <Root.Navigator>
@@ -164,6 +168,19 @@ test('a route that is open already is returned to, with its params completed', (
   );
   expect(shown()).toEqual(['News']);
   expect(screen.getByText('3')).toBeTruthy();
+});
+
+test('a screen that gets another record keeps nothing of the former one', () => {
+  const params = () => rootNavigation.getCurrentRoute()?.params;
+  go(
+    navigateToDashoard,
+    () => navigateTo('Gallery'),
+    () => navigateTo('Viewer', { id: 1, comment: 5 }),
+    () => navigateTo('Viewer', { from: 'menu' }),
+  );
+  expect(params()).toEqual({ id: 1, comment: 5, from: 'menu' });
+  go(() => navigateTo('Viewer', { id: 2 }));
+  expect(params()).toEqual({ id: 2 });
 });
 
 test('the sign-in leads to a stack of the dashboard, and unknown routes nowhere', () => {

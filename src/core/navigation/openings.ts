@@ -1,5 +1,5 @@
 import { openLink } from '../alerts';
-import { emit } from '../events';
+import { emit } from '../announcements';
 import type { MediaItem } from '../media/types';
 import type { MenuItem } from '../school/types';
 import { itemOf, listOf } from '../server/answers';

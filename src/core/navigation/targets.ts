@@ -1,6 +1,6 @@
 import { openLink } from '../alerts';
+import { emit } from '../announcements';
 import { AppConstants } from '../constants';
-import { emit } from '../events';
 import type { ThreadParams } from '../publications/types';
 import type { Id } from '../server/http';
 import { instanceNumber } from '../session/instances';
@@ -48,6 +48,9 @@ export const isNumber = (value: unknown): value is Id =>
 export const backTo = <Route extends string>(route: Route, ...params: Given<Route>): WayBack => ({
   toBack: () => navigateTo(route, ...params),
 });
+
+/** A way back to a module's list, whatever the user left open over it. */
+export const backToFirst = (route: string): WayBack => ({ toBack: () => navigateToFirst(route) });
 
 /** Opens a module at its list, wherever the user left it, with what is new there. */
 export function openList(route: string) {
@@ -117,7 +120,7 @@ export const targets = {
     inNews,
     itemOr(
       R.NEWS,
-      ({ id, comment }, { back = backTo(R.NEWS) }) =>
+      ({ id, comment }, { back = backToFirst(R.NEWS) }) =>
         navigateTo(R.NEWS_DETAIL, { new_id: id, comment, ...back }),
       'Noticias',
       'Esta noticia ya no se encuentra disponible',
@@ -126,19 +129,19 @@ export const targets = {
   workoffers: opens(R.WORKOFFERS),
   'workoffers.detail': itemOr(
     R.WORKOFFERS,
-    ({ id, comment }, { back = backTo(R.WORKOFFERS) }) =>
+    ({ id, comment }, { back = backToFirst(R.WORKOFFERS) }) =>
       navigateTo(R.WORKOFFERS_DETAIL, { id, comment, ...back }),
     'Clasificados',
     'Este clasificado ya no se encuentra disponible',
   ),
   events: opens(R.EVENTS),
-  'events.detail': itemOr(R.EVENTS, ({ id, comment }, { back = backTo(R.EVENTS) }) =>
+  'events.detail': itemOr(R.EVENTS, ({ id, comment }, { back = backToFirst(R.EVENTS) }) =>
     navigateTo(R.EVENTS_DETAIL, { event_id: id, comment, ...back }),
   ),
   gallery: opens(R.GALLERY),
   'gallery.album': itemOr(
     R.GALLERY,
-    ({ id, comment }, { back = backTo(R.GALLERY) }) =>
+    ({ id, comment }, { back = backToFirst(R.GALLERY) }) =>
       navigateTo(R.GALLERY_ALBUM_INTERNAL, { id, comment, ...back }),
     'Galerías',
     'Esta galería ya no se encuentra disponible',
@@ -160,7 +163,7 @@ export const targets = {
     inCoffeeshop,
     itemOr(
       R.COFFEESHOPS,
-      ({ id, comment }, { back = backTo(R.COFFEESHOPS) }) =>
+      ({ id, comment }, { back = backToFirst(R.COFFEESHOPS) }) =>
         navigateTo(R.COFFEESHOPS_DETAIL, { id, comment, ...back }),
       'Cafeterías',
       'Esta cafetería ya no se encuentra disponible',

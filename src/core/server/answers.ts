@@ -64,3 +64,13 @@ export const pageOf = <Item extends object>(answer: unknown) =>
 /** For answers that nobody reads: any will do that is not a page of HTML. */
 export const confirmation = (answer: unknown) =>
   typeof answer === 'string' && answer.trimStart().startsWith('<') ? undefined : answer;
+
+/** What an answer lacks can also show when `take` looks into its items. */
+export function takeFrom<Data>(answer: unknown, take: Take<Data>) {
+  try {
+    return take(answer);
+  } catch (reason) {
+    console.warn(`An answer could not be read: ${reason}`);
+    return undefined;
+  }
+}

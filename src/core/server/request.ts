@@ -1,10 +1,10 @@
-import { emit } from '../events';
+import { emit } from '../announcements';
 import { sessionOf, type Session } from '../session/slice';
 import type { Operation } from '../store/actionTypes';
 import type { CoreState, Step } from '../store/store';
 import { GLOBAL_STRS } from '../strings';
 
-import { confirmation, type Take } from './answers';
+import { confirmation, type Take, takeFrom } from './answers';
 import {
   ApiClient,
   type FormParts,
@@ -183,7 +183,7 @@ export function request<Args extends unknown[], Data = unknown>(
       const isLate = asked.signal?.aborted || (latest && newest.get(latest) !== mark);
       if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
 
-      const data = ok ? take(body) : undefined;
+      const data = ok ? takeFrom(body, take) : undefined;
       if (data === undefined) {
         const envelope = failure(body);
         dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, ...context });
@@ -213,7 +213,7 @@ async function forWhoAsked<Answer>(asking: Promise<Answer>, getState: () => Core
  */
 export function taken<Data>(answer: TimedResult, take: Take<Data>): Outcome<Data, RequestFailure> {
   if (answer.isError) return answer.isCancel ? { status: 'late' } : failure(answer.error);
-  const data = take(answer.data);
+  const data = takeFrom(answer.data, take);
   if (data !== undefined) return success(data);
   const response = { status: answer.status, data: answer.data };
   return failure({ message: 'unexpected answer', response });

@@ -1,4 +1,4 @@
-import { emit } from '../events';
+import { emit } from '../announcements';
 import { navigateToDashoard } from '../navigation';
 import { getLayoutMenus, getSchools } from '../school/requests';
 import { school } from '../school/slice';

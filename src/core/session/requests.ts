@@ -1,4 +1,4 @@
-import { itemOf, recordOf, recordWith, textOf } from '../server/answers';
+import { itemOf, recordOf, recordWith, takeFrom, textOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { type Id, TimedApiClient } from '../server/http';
 import { failure, lookUp, request, type ResultEnvelope, success } from '../server/request';
@@ -39,7 +39,7 @@ export const postLoginConfirmation =
   async (dispatch) => {
     dispatch({ type: ActionTypes.LOGIN_REQUEST });
     const answer = await TimedApiClient.post(APIRoutes.LOGIN_DEFAULT, credentials);
-    const login = answer.isError ? undefined : loginAnswer(answer.data);
+    const login = answer.isError ? undefined : takeFrom(answer.data, loginAnswer);
     if (login) {
       const data = success(login);
       dispatch({ type: ActionTypes.LOGIN_REQUEST_SUCCESS_CONFIRMATION, data });

@@ -1,6 +1,11 @@
 import { ActionTypes, type ActionType, type Operation } from './actionTypes';
 import { buildReducer, type Reducer, type StoreAction } from './reducer';
 
+/*
+ * A record of how each operation ended last, for whoever looks into the store: screens go by what
+ * their own request resolves with.
+ */
+
 /**
  * How the last call of an operation ended: the success envelope, or the whole failure action. It is
  * empty until the first outcome, so only `status === 'success'` tells a success.
@@ -186,7 +191,7 @@ const outcomeOf = (operation: Operation, ...others: ActionType[]) =>
     ),
   );
 
-/** Operations whose outcome has a slice of its own, which is kept over restarts. */
+/** Operations whose outcome has a slice of its own. */
 export const singleFetchStatuses = {
   postLoginFetchStatus: outcomeOf(
     'LOGIN',

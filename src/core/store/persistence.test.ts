@@ -29,16 +29,17 @@ const copy = () => [...mockCopy.values()].join();
 
 beforeEach(() => mockCopy.clear());
 
-test('the session comes back, without the secrets of the school', async () => {
+test('the session comes back, without the secrets of the school and the outcomes of requests', async () => {
   const store = signedIn();
   persistor.follow(store as never);
   store.dispatch({
     type: 'SCHOOLS_REQUEST_SUCCESS',
     data: { data: { id: 129, zoom_jwt: 'zoom-secret', token_teams: 'teams-secret' } },
   });
+  store.dispatch({ type: 'PROFILE_REQUEST_FAILURE', status: 'refused-profile' });
   expect(store.getState().school.zoom_jwt).toBe('zoom-secret');
   await written();
-  expect(copy()).not.toMatch(/zoom-secret|teams-secret/);
+  expect(copy()).not.toMatch(/zoom-secret|teams-secret|refused-profile/);
   expect(await persistor.restore(initial())).toMatchObject({
     user: { token: 'secret-token', logged: true },
     school: { id: 129 },

@@ -4,6 +4,7 @@ import { SCHOOL_SECRETS } from '../school/slice';
 import { SchoolBuildConfig } from '../server/config';
 import { isMember } from '../session/permissions';
 
+import { singleFetchStatuses } from './fetchStatus';
 import type { CoreState } from './store';
 
 type State = Record<string, unknown>;
@@ -20,6 +21,7 @@ const PAUSE = 300;
 const NOT_KEPT = [
   'navigationData',
   'FS',
+  ...Object.keys(singleFetchStatuses),
   'news',
   'news_home',
   'news_categories',

@@ -13,7 +13,7 @@ export function withSlice<State>(reduce: Reducer<State>, name = 'slice') {
     slice = reduce(slice, made);
     return core.dispatch(made);
   }) as Dispatch;
-  return { ...core, dispatch, slice: () => slice };
+  return { ...core, getState, dispatch, slice: () => slice };
 }
 
 /** The answer that holds a page of items, each of them only an id. */

@@ -6,7 +6,7 @@ import { serving, signedIn } from '@/core/testing';
 
 import { dayAndMonth, isOfLate, isToday, monthWord } from './days';
 import { birthdays, type Kind } from './kinds';
-import { getToday } from './requests';
+import { getCelebration, getToday } from './requests';
 import { useThisMonth } from './useCelebrants';
 
 const on = (day: string) => jest.useFakeTimers({ now: new Date(`${day}T12:00:00`) });
@@ -47,6 +47,13 @@ test.each([
   expect(await signedIn().dispatch(getToday('aniversary_current/'))).toMatchObject({
     status: outcome,
   });
+});
+
+test('the years of an anniversary stand beside the person', async () => {
+  const user_aniversary = [{ id: 1, year_count: null }];
+  serving(() => ({ body: [{ year_count: 7, user_aniversary }] }));
+  const { data } = await signedIn().dispatch(getCelebration('aniversary_like', 1));
+  expect(data?.person?.year_count).toBe(7);
 });
 
 function openMonth(kind: Kind, pages: number[][]) {

@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates';
+import { dateText, dayjs } from '@/core/dates';
 
 /** A day of any year, as the server writes days. */
 type Day = string | null | undefined;
@@ -6,7 +6,7 @@ type Day = string | null | undefined;
 const dayOf = (day: Day) => dayjs(day ?? '');
 
 /** Empty for a person who has no such day. */
-export const dayAndMonth = (day: Day) => (dayOf(day).isValid() ? dayOf(day).format('DD MMMM') : '');
+export const dayAndMonth = (day: Day) => dateText(day, 'DD MMMM');
 
 /** Whether today is the day, in whatever year it was. */
 export const isToday = (day: Day) => dayOf(day).format('MM-DD') === dayjs().format('MM-DD');

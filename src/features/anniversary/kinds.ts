@@ -2,6 +2,8 @@ import { RouteNames as R } from '@/core/navigation/routeNames';
 
 import type { Celebrant } from './requests';
 
+const numbered = (years?: number) => (years === undefined ? '' : ` #${years}`);
+
 /** Birthdays; their screens are those of the anniversaries with other words. */
 export const birthdays = {
   topic: 'birthday',
@@ -62,8 +64,8 @@ export const anniversaries = {
     toCome: 'Próximos Aniversarios del mes',
     passed: 'Aniversarios que ya pasaron',
     noMore: 'No hay mas aniversarios disponibles',
-    onTheDay: (years = 0) => `Hoy es su aniversario #${years}`,
-    inTheMonth: (years = 0) => `Este mes es su aniversario #${years}`,
+    onTheDay: (years?: number) => `Hoy es su aniversario${numbered(years)}`,
+    inTheMonth: (years?: number) => `Este mes es su aniversario${numbered(years)}`,
   },
 } as const;
 

@@ -63,6 +63,9 @@ export const getCelebration = (like: 'birth_date_like' | 'aniversary_like', id: 
       if (!found) return undefined;
       const { user_birth_date, user_aniversary, year_count, ...likers } = found[0] ?? {};
       const person = (user_birth_date ?? user_aniversary)?.[0];
-      return { likers, person: person && { year_count, ...person } };
+      return {
+        likers,
+        person: person && { ...person, year_count: year_count ?? person.year_count },
+      };
     },
   });

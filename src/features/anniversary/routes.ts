@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -17,8 +17,12 @@ const lists = () => import('./screens/MonthListScreen');
 export const anniversaryRoutes: RouteTable = {
   [R.ANNIVERSARY]: () =>
     import('./screens/AnniversaryHomeScreen').then((file) => file.AnniversaryHomeScreen),
-  [R.ANNIVERSARY_DETAIL]: () => details().then((file) => file.BirthdayDetailScreen),
-  [R.ANNIVERSARY_DETAIL_ANNIVERSARY]: () => details().then((file) => file.AnniversaryDetailScreen),
+  [R.ANNIVERSARY_DETAIL]: namedBy(['id'], () =>
+    details().then((file) => file.BirthdayDetailScreen),
+  ),
+  [R.ANNIVERSARY_DETAIL_ANNIVERSARY]: namedBy(['id'], () =>
+    details().then((file) => file.AnniversaryDetailScreen),
+  ),
   [R.ANNIVERSARY_BIRTHDAY]: () => boards().then((file) => file.BirthdayMonthBoardScreen),
   [R.ANNIVERSARY_BIRTHDAY_FIVE_YEAR]: () =>
     boards().then((file) => file.AnniversaryMonthBoardScreen),

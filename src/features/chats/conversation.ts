@@ -1,4 +1,4 @@
-import { dayjs, today } from '@/core/dates';
+import { dateText, today } from '@/core/dates';
 import { sameId } from '@/core/store/lists';
 
 import { type ChatGroup, type ChatMessage, isTemporary, type ShownMessage } from './types';
@@ -14,7 +14,7 @@ interface View {
 const moments = new WeakMap<ShownMessage, number>();
 
 function momentOf(message: ShownMessage) {
-  const known = moments.get(message) ?? Date.parse(message.created_at);
+  const known = moments.get(message) ?? (Date.parse(message.created_at) || 0);
   moments.set(message, known);
   return known;
 }
@@ -36,13 +36,13 @@ export function shownMessages(
     .reverse();
 }
 
-const dayOf = (message: ShownMessage) => dayjs(message.created_at).format('YYYY-MM-DD');
+const dayOf = (message: ShownMessage) => dateText(message.created_at, 'YYYY-MM-DD');
 
 /** What stands above the first message of a day; nothing above the others. */
 export function dayHeading(message: ShownMessage, before?: ShownMessage, now = today()) {
   const day = dayOf(message);
   if (before && dayOf(before) === day) return undefined;
-  return day === now ? 'HOY' : day;
+  return day === now ? 'HOY' : day || undefined;
 }
 
 const SENT = 0;

@@ -1,4 +1,4 @@
-import { type RouteTable, someOf } from '@/core/navigation';
+import { namedBy, type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -40,8 +40,9 @@ export const chatsRoutes: RouteTable = {
   [R.CHATS]: () => import('./screens/ChatsListScreen').then((file) => file.ChatsListScreen),
   [R.CHATS_CREATE]: () =>
     import('./screens/ChatCreateScreen').then((file) => file.ChatCreateScreen),
-  [R.CHATS_DETAIL]: () =>
+  [R.CHATS_DETAIL]: namedBy(['group', 'group_id'], () =>
     import('./screens/ChatConversationScreen').then((file) => file.ChatConversationScreen),
+  ),
   [R.CHATS_BOT_DETAIL]: () => import('./screens/ChatbotScreen').then((file) => file.ChatbotScreen),
   [R.IMAGE_VIEWR_CHAT]: () =>
     import('./screens/ChatImageViewer').then((file) => file.ChatImageViewer),

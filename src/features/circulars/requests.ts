@@ -51,7 +51,7 @@ export interface MailshotFolder {
   id: Id;
   name: string;
   count_folder: number;
-  count_circulars: number;
+  count_circulars?: number;
   created_by?: { id: Id };
   parent_folder?: unknown[];
 }

@@ -1,5 +1,5 @@
 import type { Id } from '@/core/server/http';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 
 /**
  * Closes a form that has added something to the module: back to the folder that it belongs to, which

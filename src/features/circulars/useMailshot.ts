@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 
 import { succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { useBusy } from '@/ui/hooks/useBusy';
@@ -21,8 +21,11 @@ export function useMailshot(id: Id, name_plural: string) {
   const isThere = Boolean(mailshot);
   useEffect(() => {
     if (!isThere) return;
-    void postInteractionSocialMailShot(id, 'VIEWED').then(() => emit('notificationCountReload'));
-    void reload();
+    void postInteractionSocialMailShot(id, 'VIEWED').then(() => {
+      emit('notificationCountReload');
+      // Only now does the circular name the user among its readers.
+      void reload();
+    });
   }, [id, isThere, postInteractionSocialMailShot, reload]);
 
   const [confirming, confirm] = useBusy(async () => {

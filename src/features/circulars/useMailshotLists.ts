@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import type { ModuleInstance } from '@/core/session/types';

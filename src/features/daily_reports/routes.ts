@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -26,8 +26,9 @@ declare module '@/core/navigation' {
 export const dailyReportsRoutes: RouteTable = {
   [R.DAILY_REPORTS]: () =>
     import('./screens/DailyReportsHome').then((file) => file.DailyReportsHome),
-  [R.DAILY_REPORTS_SHOW_REPORT]: () =>
+  [R.DAILY_REPORTS_SHOW_REPORT]: namedBy(['child_id', 'report_id'], () =>
     import('./screens/DailyReportDetail').then((file) => file.DailyReportDetail),
+  ),
   [R.DAILY_REPORTS_STUDENTS]: () =>
     import('./screens/DailyReportsStudentList').then((file) => file.DailyReportsStudentList),
   [R.DAILY_REPORTS_DO_REPORT]: () =>

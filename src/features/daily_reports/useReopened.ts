@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import type { Id } from '@/core/server/http';
@@ -28,16 +28,25 @@ declare module '@/core/navigation' {
 export const directoryRoutes: RouteTable = {
   [R.DIRECTORY]: () =>
     import('./screens/DirectoryListScreen').then((file) => file.DirectoryListScreen),
-  [R.DIRECTORY_APPOINTMENT_CREATE]: () =>
+  [R.DIRECTORY_APPOINTMENT_CREATE]: namedBy(['invited_user'], () =>
     import('./screens/AppointmentCreateScreen').then((file) => file.AppointmentCreateScreen),
-  [R.DIRECTORY_APPOINTMENT_DETAIL]: () =>
+  ),
+  [R.DIRECTORY_APPOINTMENT_DETAIL]: namedBy(['appointment_id'], () =>
     import('./screens/AppointmentSummaryScreen').then((file) => file.AppointmentSummaryScreen),
+  ),
   [R.DIRECTORY_APPOINTMENT_LIST]: () =>
     import('./screens/AgendaScreen').then((file) => file.AgendaScreen),
-  [R.DIRECTORY_APPOINTMENT_CONFIRM]: () =>
+  [R.DIRECTORY_APPOINTMENT_CONFIRM]: namedBy(['appointment_id'], () =>
     import('./screens/AppointmentConfirmScreen').then((file) => file.AppointmentConfirmScreen),
-  [R.DIRECTORY_APPOINTMENT_ABSTRACT]: () =>
+  ),
+  [R.DIRECTORY_APPOINTMENT_ABSTRACT]: namedBy(['appointment_id'], () =>
     import('./screens/AppointmentAbstractScreen').then((file) => file.AppointmentAbstractScreen),
-  [R.DIRECTORY_APPOINTMENT_ADD_ATTENDEES]: () =>
-    import('./screens/AppointmentAttendeesScreen').then((file) => file.AppointmentAttendeesScreen),
+  ),
+  [R.DIRECTORY_APPOINTMENT_ADD_ATTENDEES]: namedBy(
+    ['is_create_appointment', 'appointment_id'],
+    () =>
+      import('./screens/AppointmentAttendeesScreen').then(
+        (file) => file.AppointmentAttendeesScreen,
+      ),
+  ),
 };

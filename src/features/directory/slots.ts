@@ -1,4 +1,4 @@
-import { dayjs } from '@/core/dates';
+import { clockTime, dateText, dayjs, hoursText } from '@/core/dates';
 import type { FormParts } from '@/core/server/http';
 import { capitalizeFirstLetter } from '@/core/text';
 
@@ -39,15 +39,14 @@ export function isOver(slot: Slot) {
 
 /** "Lunes, 2-MAR-2026" */
 export function dayOf({ date }: Slot) {
-  const day = dayjs(date);
-  const month = day.format('MMM').replace('.', '').toUpperCase();
-  return capitalizeFirstLetter(day.format(`dddd, D-[${month}]-YYYY`));
+  const month = dateText(date, 'MMM').replace('.', '').toUpperCase();
+  return capitalizeFirstLetter(dateText(date, `dddd, D-[${month}]-YYYY`));
 }
 
-export const hoursOf = (slot: Slot, between = ' - ') =>
-  (['init_time', 'end_time'] as const)
-    .map((time) => momentIn(slot, time).format('h:mm a'))
-    .join(between);
+const shownTime = (time: string) => clockTime(time, 'h:mm a');
+
+export const hoursOf = ({ init_time, end_time }: Slot, between = ' - ') =>
+  hoursText(init_time, end_time, shownTime, between);
 
 /** The slots of a proposal, each with its number. */
 export const slotParts = (slots: Slot[]): FormParts =>

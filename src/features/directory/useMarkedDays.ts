@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useAppEvent } from '@/core/announcements';
 import { dayjs } from '@/core/dates';
-import { useAppEvent } from '@/core/events';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useStable } from '@/ui/hooks/useStable';

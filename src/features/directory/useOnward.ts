@@ -1,8 +1,8 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
 import type { Params, WayBack } from '@/core/navigation';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMounted } from '@/ui/hooks/useMounted';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 /**
  * Goes on to a page of the same stack from one that is done with: nobody returns to this one. What

@@ -1,4 +1,4 @@
-import { dayjs, thisWeek, today } from '@/core/dates';
+import { dateText, thisWeek, today } from '@/core/dates';
 
 import type { InvitationEvent } from './requests';
 
@@ -8,7 +8,7 @@ export const views = { TODAY: 'HOY', WEEK: 'ESTA SEMANA', ALL: 'TODOS' };
 export type View = keyof typeof views;
 
 /** The day on which an event begins. */
-export const dayOf = ({ start }: InvitationEvent) => dayjs(start).format('YYYY-MM-DD');
+export const dayOf = ({ start }: InvitationEvent) => dateText(start, 'YYYY-MM-DD');
 
 /** The events that begin on the days of a view. */
 export function invitationsIn(view: View, invitations: InvitationEvent[]) {

@@ -86,7 +86,7 @@ export function useEvent(
     if (item.id !== undefined && succeeded(await deleteEvents(item.id), name_plural)) leave();
   });
   const goBack = () => {
-    if (!loading && !deleting) leave();
+    if (!deleting) leave();
   };
   useHardwareBack(goBack);
 

@@ -116,6 +116,7 @@ export const deleteAlbum = request('GALLERY_ALBUM_DELETE', (id: Id) => ({
 
 export const deleteMedia = request('GALLERY_MEDIA_DELETE', (id: Id) => ({
   delete: `${GALLERY_MEDIA}${id}/`,
+  changes: RouteNames.GALLERY,
   json: {},
   context: { id },
 }));

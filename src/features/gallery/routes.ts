@@ -1,5 +1,5 @@
 import type { MediaItem, NewMedia } from '@/core/media/types';
-import { type RouteTable, someOf } from '@/core/navigation';
+import { namedBy, type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { Id } from '@/core/server/http';
@@ -53,10 +53,12 @@ const oldPreview = () =>
 export const galleryRoutes: RouteTable = {
   [R.GALLERY]: () =>
     import('./screens/GalleryAlbumsScreen').then((file) => file.GalleryAlbumsScreen),
-  [R.GALLERY_PREVIEW]: () =>
+  [R.GALLERY_PREVIEW]: namedBy(['id'], () =>
     import('./screens/MediaPreviewPager').then((file) => file.MediaPreviewPager),
-  [R.GALLERY_ALBUM_INTERNAL]: () =>
+  ),
+  [R.GALLERY_ALBUM_INTERNAL]: namedBy(['id'], () =>
     import('./screens/GalleryAlbumInternalScreen').then((file) => file.GalleryAlbumInternalScreen),
+  ),
   [R.GALLERY_COMMENTS_MEDIA]: () =>
     import('./screens/GalleryMediaCommentsScreen').then((file) => file.GalleryMediaCommentsScreen),
   [R.GALLERY_CREATE_MENU]: () =>
@@ -65,8 +67,9 @@ export const galleryRoutes: RouteTable = {
     import('./screens/GalleryCreateAlbumScreen').then((file) => file.GalleryCreateAlbumScreen),
   [R.GALLERY_CREATE_ALBUM_PUBLISH]: () =>
     import('./screens/GalleryAlbumPublishScreen').then((file) => file.GalleryAlbumPublishScreen),
-  [R.GALLERY_CREATE_ALBUM_MEDIA]: () =>
+  [R.GALLERY_CREATE_ALBUM_MEDIA]: namedBy(['album_id'], () =>
     import('./screens/GalleryAddMediaScreen').then((file) => file.GalleryAddMediaScreen),
+  ),
   [R.GALLERY_CREATE_MEDIA_TAG]: () =>
     import('./screens/GalleryMediaTagScreen').then((file) => file.GalleryMediaTagScreen),
   [R.GALLERY_OLD_PREVIEW]: oldPreview,
@@ -82,7 +85,7 @@ export const albumRoutes = someOf(
 
 /** Yearbooks and favorites show their photos and videos in their own stacks. */
 export const mediaListRoutes: RouteTable = {
-  [R.GALLERY_PREVIEW]: oldPreview,
+  [R.GALLERY_PREVIEW]: namedBy(['id'], oldPreview),
 };
 
 /** The daily reports show their videos in their own stack. */

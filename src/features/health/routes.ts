@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -20,8 +20,9 @@ export const healthReportRoutes: RouteTable = {
     import('./screens/HealthReportFillScreen').then((file) => file.HealthReportFillScreen),
   [R.COVID_REPORT_REPORTS]: () =>
     import('./screens/HealthReportGroupsScreen').then((file) => file.HealthReportGroupsScreen),
-  [R.COVID_REPORT_REPORTS_DETAIL]: () =>
+  [R.COVID_REPORT_REPORTS_DETAIL]: namedBy(['user', 'user_id'], () =>
     import('./screens/HealthReportUserScreen').then((file) => file.HealthReportUserScreen),
+  ),
   [R.COVID_MY_QR]: () => import('@/ui/frame/OwnQrPage').then((file) => file.OwnQrPage),
   [R.COVID_REPORT_USERS_CANNOT_ATTEND]: () =>
     import('./screens/HealthReportCannotAttendScreen').then(

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 
+import { useAppEvent } from '@/core/announcements';
 import { today } from '@/core/dates';
-import { useAppEvent } from '@/core/events';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useSight } from '@/ui/hooks/useSight';

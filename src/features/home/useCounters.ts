@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import type { BadgeCounter } from '@/core/notifications/slice';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';

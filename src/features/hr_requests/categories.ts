@@ -54,7 +54,10 @@ export function groupsOf(categories: RequestCategory[], claims: Claims): Categor
 }
 
 /** Whether a type can be asked for now; the first and the last minute are out of time. */
-export function isWithin({ start, end }: RequestWindow, now = dayjs().format('HH:mm')) {
+export function isWithin(
+  { start = '', end = '24:00' }: RequestWindow,
+  now = dayjs().format('HH:mm'),
+) {
   const minutes = (time: string) => time.slice(0, now.length);
   return minutes(start) < now && now < minutes(end);
 }

@@ -37,8 +37,8 @@ export const getFiveYear = (profile?: Id) =>
   told<{ status?: boolean }>(`category/five_year/${profile}/`);
 
 export interface RequestWindow {
-  start: string;
-  end: string;
+  start?: string;
+  end?: string;
 }
 
 /** The time of day at which a type can be asked for; empty when that is always so. */

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -21,8 +21,10 @@ export const permissionsRoutes: RouteTable = {
     import('./screens/PermissionRequestFormScreen').then(
       (file) => file.PermissionRequestFormScreen,
     ),
-  [R.PERMISSIONS_APPROVED]: () =>
+  [R.PERMISSIONS_APPROVED]: namedBy(['id'], () =>
     import('./screens/RequestApprovalScreen').then((file) => file.RequestApprovalScreen),
-  [R.PERMISSIONS_MY_REQUEST]: () =>
+  ),
+  [R.PERMISSIONS_MY_REQUEST]: namedBy(['request_and_novelty_id'], () =>
     import('./screens/MyRequestDetailScreen').then((file) => file.MyRequestDetailScreen),
+  ),
 };

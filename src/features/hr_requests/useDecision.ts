@@ -51,7 +51,7 @@ export function useDecision(id: Id, title: string) {
     setResponse((now) => responseTo(data, now));
     return true;
   }, [getReviewedRequest, id]);
-  useLoad(load);
+  const { loading, failed, reload } = useLoad(load);
 
   const sending = useSending(async (signal) => {
     const { decision, comment, files } = response;
@@ -72,11 +72,14 @@ export function useDecision(id: Id, title: string) {
         ? 'La solicitud fue aprobado con exito'
         : 'La Solicitud fue guardada exitosamente';
     showAlert(title, status === 0 ? message : done);
-    await load();
+    await reload();
   });
 
   return {
     requests,
+    loading,
+    failed,
+    reload,
     response,
     change: (update: Change) =>
       setResponse((now) => ({ ...now, ...(typeof update === 'function' ? update(now) : update) })),

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { emit } from '@/core/announcements';
 import { dayjs } from '@/core/dates';
-import { emit } from '@/core/events';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { useMounted } from '@/ui/hooks/useMounted';

@@ -5,10 +5,11 @@ import { Text as MockText } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { selectInstance } from '@/core/navigation/openings';
-import { serving, signedIn } from '@/core/testing';
-import { page } from '@/core/testing/feature';
+import { serving } from '@/core/testing';
+import { page, withSlice } from '@/core/testing/feature';
 
 import { NewsListScreen } from './screens/NewsListScreen';
+import { news } from './slice';
 
 const mockDrawn = jest.fn();
 jest.mock('@/ui/cards/CardNew', () => ({
@@ -25,7 +26,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 async function open() {
-  const store = signedIn();
+  const store = withSlice(news, 'news');
   render(
     <Provider store={store as never}>
       <NavigationContainer>
@@ -58,6 +59,15 @@ test('a board that a menu opens again keeps its items until the newer ones are t
   answer(page(1, 2, 1));
   await settle();
   expect(screen.getAllByText(/false/)).toHaveLength(2);
+});
+
+test('another board begins without the items of the one before', async () => {
+  serving(() => page(1, 1));
+  const store = await open();
+  serving(() => new Promise(() => {}));
+  await act(async () => void store.dispatch(selectInstance('News', 5)));
+  expect(screen.queryByText('1 false')).toBeNull();
+  expect(screen.getByLabelText('Cargando')).toBeTruthy();
 });
 
 test('a like draws its own card again and no other one; a refused like draws none', async () => {

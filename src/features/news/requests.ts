@@ -47,18 +47,24 @@ interface BoardQuestion {
   page: number;
   search: string;
   instance: ModuleInstance;
+  signal?: AbortSignal;
 }
 
 /** A page of one board, as its list shows it. */
-export const getNewsBoard = request('NEWS', ({ page, search, instance }: BoardQuestion) => ({
-  get:
-    `${NEWS}?page=${page}` +
-    (instance === null ? '' : `&news_instance=${instance}`) +
-    (search && `&search_text=${encodeURIComponent(search)}`),
-  timed: true,
-  take: publicationsOf<NewsItem>,
-  latest: true,
-}));
+export const getNewsBoard = request(
+  'NEWS',
+  ({ page, search, instance, signal }: BoardQuestion) => ({
+    get:
+      `${NEWS}?page=${page}` +
+      (instance === null ? '' : `&news_instance=${instance}`) +
+      (search && `&search_text=${encodeURIComponent(search)}`),
+    timed: true,
+    take: publicationsOf<NewsItem>,
+    context: { instance },
+    latest: true,
+    signal,
+  }),
+);
 
 const pageRequest = (operation: 'NEWS' | 'NEWS_HOME') =>
   request(operation, (page: number, limit?: number) => ({

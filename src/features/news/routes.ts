@@ -13,8 +13,6 @@ declare module '@/core/navigation' {
     [R.NEWS_DETAIL]: ThreadParams & {
       new_id: Id;
       reload_index?: () => void;
-      /** Takes the item out of the list from which it was opened. */
-      deleteNews?: () => void;
     };
     [R.NEWS_ZOOM_DETAIL]: {
       title: ModuleDisplayName;

@@ -11,6 +11,7 @@ import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publicati
 import type { NewsCategory } from '@/core/publications/requests';
 import type { PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
+import type { ModuleInstance } from '@/core/session/types';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { changedIf, withItem } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
@@ -21,12 +22,16 @@ import type { NewsItem } from './requests';
 export type OpenNews = Partial<NewsItem>;
 
 interface NewsState extends Board<NewsItem> {
+  /** The board whose items these are; null for the school's default one. */
+  instance: ModuleInstance;
   new: OpenNews;
 }
 
 export interface StateWithNews {
   news: NewsState;
 }
+
+type PageOfBoard = SuccessAction<PageEnvelope<NewsItem>, { instance?: ModuleInstance }>;
 
 const changeItem: ChangeItem<NewsState> = (state, id, change) => ({
   ...state,
@@ -35,9 +40,12 @@ const changeItem: ChangeItem<NewsState> = (state, id, change) => ({
 });
 
 export const news = buildReducer<NewsState>(
-  { ...emptyBoard, new: {} },
+  { ...emptyBoard, instance: null, new: {} },
   {
-    [ActionTypes.NEWS_REQUEST_SUCCESS]: pageLoaded,
+    [ActionTypes.NEWS_REQUEST_SUCCESS]: (state, { instance = null, ...answer }: PageOfBoard) => ({
+      ...pageLoaded(state, answer),
+      instance,
+    }),
     [ActionTypes.NEWS_DETAIL_REQUEST]: (state) => ({ ...state, new: {} }),
     [ActionTypes.NEWS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<NewsItem>) => ({
       ...state,

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { confirm, showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { useBusy } from '@/ui/hooks/useBusy';

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -20,8 +20,9 @@ export const paymentsRoutes: RouteTable = {
     import('./screens/InvoiceCreateScreen').then((file) => file.InvoiceCreateScreen),
   [R.PAYMENT_METHODS_CREATE_DATES]: () =>
     import('./screens/InvoiceScheduleScreen').then((file) => file.InvoiceScheduleScreen),
-  [R.PAYMENT_METHODS_DETAIL]: () =>
+  [R.PAYMENT_METHODS_DETAIL]: namedBy(['invoice_id'], () =>
     import('./screens/InvoiceDetailScreen').then((file) => file.InvoiceDetailScreen),
+  ),
   [R.PAYMENT_METHODS_PAY]: () =>
     import('./screens/InvoicePayScreen').then((file) => file.InvoicePayScreen),
 };

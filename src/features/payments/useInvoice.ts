@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import type { ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';

@@ -1,15 +1,15 @@
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { RequestFailure } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { dialog } from '@/platform/dialog';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 import { isComplete } from '@/ui/publishing/isComplete';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import * as InvoicesActions from './requests';
 import { type Invoice, type InvoiceUpdate, isRefusal, refusalOf } from './requests';

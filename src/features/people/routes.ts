@@ -1,5 +1,5 @@
 import type { UserBadge } from '@/core/awards';
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import type { Id } from '@/core/server/http';
@@ -29,10 +29,13 @@ declare module '@/core/navigation' {
 }
 
 export const peopleRoutes: RouteTable = {
-  [R.DIRECTORY_AWARD]: () =>
+  [R.DIRECTORY_AWARD]: namedBy(['award', 'award_id', 'award_id_data'], () =>
     import('./screens/UserBadgeDetailScreen').then((file) => file.UserBadgeDetailScreen),
-  [R.DIRECTORY_DETAIL]: () =>
+  ),
+  [R.DIRECTORY_DETAIL]: namedBy(['user', 'user_id'], () =>
     import('./screens/DirectoryProfileScreen').then((file) => file.DirectoryProfileScreen),
-  [R.DIRECTORY_OTHERS_LIKE]: () =>
+  ),
+  [R.DIRECTORY_OTHERS_LIKE]: namedBy(['id', 'userbadge_id'], () =>
     import('./screens/OthersLikeScreen').then((file) => file.OthersLikeScreen),
+  ),
 };

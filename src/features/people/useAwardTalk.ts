@@ -40,7 +40,7 @@ export function useAwardTalk(
     if (id === undefined || (await likeAward(id, !liked)).status !== 'success') return;
     setChanged(!liked);
     onLiked?.();
-    await reload();
+    void reload();
   });
 
   const likers = data ?? (failed ? [] : undefined);

@@ -17,9 +17,17 @@ const certificateParts = (profile: Id | undefined, photo?: LocalFile): FormParts
   ...(photo ? [['photo', { ...photo, name: fileName(photo.name) }] as const] : []),
 ];
 
-export const postCertificate = (profile: Id | undefined, photo: LocalFile) =>
-  lookUp(PROFILE_VACCINE, { form: certificateParts(profile, photo) });
+export const postCertificate = (profile: Id | undefined, photo: LocalFile, signal?: AbortSignal) =>
+  lookUp(PROFILE_VACCINE, { form: certificateParts(profile, photo), signal });
 
 /** Without a new file the record stays as it is. */
-export const putCertificate = ({ id, profile }: VaccineRecord, photo?: LocalFile) =>
-  lookUp(`${PROFILE_VACCINE}${id}/`, { form: certificateParts(profile, photo), replaces: true });
+export const putCertificate = (
+  { id, profile }: VaccineRecord,
+  photo?: LocalFile,
+  signal?: AbortSignal,
+) =>
+  lookUp(`${PROFILE_VACCINE}${id}/`, {
+    form: certificateParts(profile, photo),
+    replaces: true,
+    signal,
+  });

@@ -1,4 +1,4 @@
-import { dayjs, today } from '@/core/dates';
+import { clockTime, dateText, dayjs, hoursText, today } from '@/core/dates';
 
 /** From when to when, as "HH:mm"; the server may add seconds. */
 export interface Hours {
@@ -10,13 +10,13 @@ const TIME = 'HH:mm';
 
 const momentOf = (time: string) => dayjs(`${today()} ${time}`);
 
-const shownTime = (time: string) => momentOf(time).format('h:mm A');
+const shownTime = (time: string) => clockTime(time, 'h:mm A');
 
-export const shownHours = ({ init_time, end_time }: Hours) =>
-  `${shownTime(init_time)} a ${shownTime(end_time)}`;
+export const shownHours = ({ init_time, end_time }: Partial<Hours>) =>
+  hoursText(init_time, end_time, shownTime, ' a ');
 
 /** "miércoles, 04 mar. de 2026" */
-export const shownDay = (day: string) => dayjs(day).format('dddd, DD MMM [de] YYYY');
+export const shownDay = (day?: string) => dateText(day, 'dddd, DD MMM [de] YYYY');
 
 export const withoutSeconds = ({ init_time, end_time }: Hours): Hours => ({
   init_time: init_time.slice(0, TIME.length),

@@ -176,10 +176,10 @@ export const getMissingPlaces = (resource: Id, date: string) =>
 /** Somebody's hours with a resource. */
 export interface Occupancy {
   id: Id;
-  reserved_day: string;
-  start_hour: string;
-  end_hour: string;
-  user: Participant;
+  reserved_day?: string;
+  start_hour?: string;
+  end_hour?: string;
+  user?: Participant;
 }
 
 export const getOccupancy = (resource: Id, date: string) =>

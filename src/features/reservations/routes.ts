@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -22,8 +22,10 @@ declare module '@/core/navigation' {
 export const reservationsRoutes: RouteTable = {
   [R.RESERVATIONS]: () =>
     import('./screens/ReservationsListScreen').then((file) => file.ReservationsListScreen),
-  [R.RESERVATIONS_DETAIL]: () =>
+  [R.RESERVATIONS_DETAIL]: namedBy(['reservation'], () =>
     import('./screens/ReservationDetailScreen').then((file) => file.ReservationDetailScreen),
-  [R.RESERVATIONS_DETAIL_MY_RESERVATION]: () =>
+  ),
+  [R.RESERVATIONS_DETAIL_MY_RESERVATION]: namedBy(['reserved_id'], () =>
     import('./screens/MyReservationScreen').then((file) => file.MyReservationScreen),
+  ),
 };

@@ -2,7 +2,7 @@ import { dayjs } from '@/core/dates';
 
 import type { ScheduleItem } from './requests';
 
-export const beginningOf = ({ start }: ScheduleItem) => dayjs(start?.dateTime);
+export const beginningOf = ({ start }: ScheduleItem) => dayjs(start?.dateTime ?? '');
 
 /** What begins in a month, given as "YYYY-MM", in the order of time. */
 export const scheduleOf = (month: string, items: ScheduleItem[]) =>

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -21,12 +21,14 @@ export const sgsstRoutes: RouteTable = {
   [R.REPORTS_SGSST]: () => import('./screens/SgsstMenuScreen').then((file) => file.SgsstMenuScreen),
   [R.OUR_SGSST]: () =>
     import('./screens/SgsstOverviewScreen').then((file) => file.SgsstOverviewScreen),
-  [R.DOCUMENTS]: () =>
+  [R.DOCUMENTS]: namedBy(['pk'], () =>
     import('./screens/SgsstDocumentsScreen').then((file) => file.SgsstDocumentsScreen),
+  ),
   [R.REPORTS_SGSST_MY_REQUEST]: () =>
     import('./screens/SgsstMyReportsScreen').then((file) => file.SgsstMyReportsScreen),
-  [R.REPORTS_SGSST_DETAIL_MY_REQUEST]: () =>
+  [R.REPORTS_SGSST_DETAIL_MY_REQUEST]: namedBy(['pk'], () =>
     import('./screens/SgsstReportDetailScreen').then((file) => file.SgsstReportDetailScreen),
+  ),
   [R.REPORTS_SGSST_DETAIL]: () =>
     import('./screens/SgsstReportFormScreen').then((file) => file.SgsstReportFormScreen),
 };

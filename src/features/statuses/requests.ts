@@ -19,10 +19,10 @@ interface Member {
 /** What a member tells the others for a day. */
 export interface ProfileStatus {
   id: Id;
-  state: string;
+  state?: string;
   document?: string | null;
-  state_date: string;
-  update_state_date: string;
+  state_date?: string;
+  update_state_date?: string;
   user: Member;
   count_likes?: number;
   likes?: { user_like?: Omit<Member, 'id'> | null }[];
@@ -30,11 +30,14 @@ export interface ProfileStatus {
 
 const DAY = 24;
 
-const isCurrent = ({ state_date }: ProfileStatus) => dayjs().diff(state_date, 'hour') < DAY;
+const isCurrent = ({ state_date }: Pick<ProfileStatus, 'state_date'>) =>
+  dayjs().diff(state_date, 'hour') < DAY;
 
 /** The server gives the moment as this place's clock shows it, whatever offset stands behind it. */
-const isRecent = ({ update_state_date }: ProfileStatus) =>
-  dayjs().diff(update_state_date.slice(0, 'YYYY-MM-DD HH:mm:ss'.length), 'hour') <= DAY;
+const isRecent = ({ update_state_date: updated, ...status }: ProfileStatus) =>
+  updated
+    ? dayjs().diff(updated.slice(0, 'YYYY-MM-DD HH:mm:ss'.length), 'hour') <= DAY
+    : isCurrent(status);
 
 /** The user's own status; the list is empty when there is none of the last day. */
 export const getCurrentStatus = () =>
@@ -63,8 +66,12 @@ const statusParts = (state: string, document?: LocalFile): FormParts => [
   ...when(document, ['document', document]),
 ];
 
-export const postStatus = (state: string, document?: LocalFile) =>
-  lookUp(`${STATE}perfil_state/`, { form: statusParts(state, document) });
+export const postStatus = (state: string, document?: LocalFile, signal?: AbortSignal) =>
+  lookUp(`${STATE}perfil_state/`, { form: statusParts(state, document), signal });
 
-export const putStatus = (id: Id, state: string, document?: LocalFile) =>
-  lookUp(`${STATE}perfil_state/${id}/`, { form: statusParts(state, document), replaces: true });
+export const putStatus = (id: Id, state: string, document?: LocalFile, signal?: AbortSignal) =>
+  lookUp(`${STATE}perfil_state/${id}/`, {
+    form: statusParts(state, document),
+    replaces: true,
+    signal,
+  });

@@ -24,6 +24,17 @@ test.each([
   expect((await signedIn().dispatch(getCurrentStatus())).data).toHaveLength(length);
 });
 
+test('a status that was never changed counts from the day on which it was written', async () => {
+  const results = [1, 25].map((hours) => ({
+    id: hours,
+    state_date: minutesAgo(hours * 60).toISOString(),
+    update_state_date: null,
+  }));
+  answering({ body: { data: { ...page(1).body.data, results } } });
+  const answer = await signedIn().dispatch(getStatuses(1, new AbortController().signal));
+  expect(answer.data?.results.map(({ id }) => id)).toEqual([1]);
+});
+
 test('the first page holds the others’ statuses of the last day by the local clock, later ones all', async () => {
   const answer = () => {
     const { data } = page(1).body;

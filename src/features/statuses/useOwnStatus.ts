@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useAnswer } from '@/ui/hooks/useLoad';

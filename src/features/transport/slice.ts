@@ -35,6 +35,9 @@ export interface StateWithTransport {
 
 type OfChild<Data> = SuccessAction<Data, { user_id: Id }>;
 
+const findChild = ({ childrens }: TransportState, user_id?: Id) =>
+  childrens.data.find(({ id }) => sameId(id, user_id));
+
 const withChild = (
   state: TransportState,
   user_id: Id,
@@ -62,7 +65,13 @@ export const transport = buildReducer<TransportState>(
       { data }: SuccessAction<Child[]>,
     ) => ({
       ...state,
-      childrens: { data: data.data.map((child) => ({ ...child, routes: [], address: [] })) },
+      // The lists of a child can have come before this answer.
+      childrens: {
+        data: data.data.map((child) => {
+          const { routes = [], address = [] } = findChild(state, child.id) ?? {};
+          return { ...child, routes, address };
+        }),
+      },
     }),
     [ActionTypes.TRANSPORTS_CHILDRENS_ROUTES_REQUEST_SUCCESS]: (
       state,
@@ -136,5 +145,5 @@ export const transport = buildReducer<TransportState>(
 /** What is known of a child; nothing while the children are being loaded for the first time. */
 export const childOf =
   (id?: Id) =>
-  ({ transport: { childrens } }: StateWithTransport): TransportChild | undefined =>
-    childrens.data.find((child) => sameId(child.id, id));
+  ({ transport }: StateWithTransport): TransportChild | undefined =>
+    findChild(transport, id);

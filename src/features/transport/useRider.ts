@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
@@ -43,7 +43,7 @@ export type Rider = ReturnType<typeof useRider>;
 
 /** Loads one of the lists of the chosen child; tells whether that is under way. */
 export function useRiderList(
-  { id, title, field }: Rider,
+  { id, title }: Rider,
   ask: (id: Id) => Promise<Outcome<unknown>>,
   failure: string,
 ) {
@@ -54,14 +54,5 @@ export function useRiderList(
     if (mounted.current) succeeded(answer, title, failure);
     return answer.status === 'success';
   }, [ask, failure, id, mounted, title]);
-  const { loading, reload } = useLoad(load);
-
-  // The children come without their lists, which an early choice has brought in vain.
-  const complete = useEffectEvent(() => {
-    if (id !== undefined) void reload();
-  });
-  useEffect(() => {
-    if (!field.loading) complete();
-  }, [field.loading]);
-  return loading;
+  return useLoad(load).loading;
 }

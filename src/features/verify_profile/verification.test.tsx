@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { setFormReportCovid } from '@/core/session/requests';
 import { answering, signedIn } from '@/core/testing';

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -14,8 +14,9 @@ declare module '@/core/navigation' {
 
 export const votesRoutes: RouteTable = {
   [R.VOTES]: () => import('./screens/VotesListScreen').then((file) => file.VotesListScreen),
-  [R.VOTES_REGISTER_VOTE]: () =>
+  [R.VOTES_REGISTER_VOTE]: namedBy(['vote', 'vote_id'], () =>
     import('./screens/VoteRegisterScreen').then((file) => file.VoteRegisterScreen),
+  ),
   [R.VOTES_RESULTS]: () =>
     import('./screens/VoteResultsScreen').then((file) => file.VoteResultsScreen),
 };

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/announcements';
 import { VotePermissions } from '@/core/constants';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { recordOf } from '@/core/server/answers';
 import type { Id, RequestFailure } from '@/core/server/http';
 import type { UserProfile } from '@/core/session/types';
@@ -34,7 +36,7 @@ const refusalOf = ({ response }: RequestFailure) =>
 
 /** The ballot that the user fills in, step by step; `title` stands over every message. */
 export function useBallot(vote: Vote, title: string) {
-  const { id, vote_number, filled = false } = vote;
+  const { id, vote_number = 1, filled = false } = vote;
   const profile = useSelector(({ user }: CoreState) => user.profile);
   const votesForGuests = useMay(VotePermissions.CAN_VOTE_INVITATE);
   const asksForVoter = votesForGuests && !filled;
@@ -86,6 +88,8 @@ export function useBallot(vote: Vote, title: string) {
     const ballot = { vote: id, ...voter, invited: Boolean(invited), candidates: chosen };
     const answer = await postVote(ballot);
     if (answer.status === 'fail') {
+      // The user can have voted on another device.
+      emit('boardChanged', RouteNames.VOTES);
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';
       return showAlert(title, String(reason));
     }

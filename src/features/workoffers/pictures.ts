@@ -18,23 +18,27 @@ interface Upload {
 
 /** Gives the server's record of the picture; nothing when it was not taken. */
 const addPicture =
-  (offer: Id, { uri }: MediaFile): Step<Promise<Upload | undefined>> =>
+  (offer: Id, { uri }: MediaFile, signal?: AbortSignal): Step<Promise<Upload | undefined>> =>
   async (dispatch) => {
     const form = [
       ['news', offer],
       ['file', uploadOf(uri)],
     ] as const;
-    const answer = await dispatch(lookUp(MEDIA, { take: recordOf<Upload>, form }));
+    const answer = await dispatch(lookUp(MEDIA, { take: recordOf<Upload>, form, signal }));
     return answer.status !== 'success' || answer.data.status === 0 ? undefined : answer.data;
   };
 
 /** Adds pictures to an offer and gives those that the server has taken, each with its id there. */
 export const addPictures =
-  (offer: Id, pictures: MediaFile[]): Step<Promise<Map<MediaFile, Id | undefined>>> =>
+  (
+    offer: Id,
+    pictures: MediaFile[],
+    signal?: AbortSignal,
+  ): Step<Promise<Map<MediaFile, Id | undefined>>> =>
   async (dispatch) => {
     const taken = new Map<MediaFile, Id | undefined>();
     const add = async (picture: MediaFile) => {
-      const upload = await dispatch(addPicture(offer, picture));
+      const upload = await dispatch(addPicture(offer, picture, signal));
       if (upload) taken.set(picture, upload.id);
     };
     await Promise.all(pictures.map(add));

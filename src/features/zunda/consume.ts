@@ -11,6 +11,8 @@ interface Question<Data> {
   json?: object;
   /** The body changes what the platform has. */
   replaces?: boolean;
+  /** Breaks the request off; its answer then counts as late. */
+  signal?: AbortSignal;
 }
 
 interface PlatformAnswer {
@@ -41,7 +43,7 @@ export const consume =
     const answer = await dispatch(
       lookUp(APIRoutes.CONSUME_ZUNDA + query, { ...sent, take: answerOf }),
     );
-    const isLate = latest && newest.get(latest) !== mark;
+    const isLate = sent.signal?.aborted || (latest && newest.get(latest) !== mark);
     if (isLate || hasLeft(session, sessionOf(getState()))) return { status: 'late' };
     if (answer.status === 'late') return answer;
     if (answer.status === 'fail') return failure(answerOf(answer.error.response?.data)?.result);

@@ -23,31 +23,34 @@ export function shownGrade(grade: string, decimals?: number) {
 export const studentIn = ({ students = [] }: ZundaDivisionDetail, student: Student) =>
   students.find(({ CodigoMat }) => sameId(CodigoMat, student));
 
-/** The divisions with another grade for one item of one student. */
-export const withGrade = (
+/** The divisions with what the platform was told of a student's grades in one of them. */
+export const withGrades = (
   divisions: ZundaDivisionDetail[],
-  changed: ZundaDivisionDetail,
-  student: Student,
-  item: string,
-  EscalaDet: string,
+  { idEvalucionParcial, codigoMatricula, detalleNotas }: ZundaGradeSubmission,
 ): ZundaDivisionDetail[] =>
   divisions.map((division) =>
-    division === changed
+    sameId(division.id, idEvalucionParcial)
       ? {
           ...division,
           students: division.students?.map((one) =>
-            sameId(one.CodigoMat, student)
+            sameId(one.CodigoMat, codigoMatricula)
               ? {
                   ...one,
-                  CalPar: one.CalPar.map((grade) =>
-                    grade.NombreDet === item ? { ...grade, EscalaDet } : grade,
-                  ),
+                  CalPar: one.CalPar.map((grade) => ({
+                    ...grade,
+                    EscalaDet: detalleNotas[grade.NombreDet] ?? grade.EscalaDet,
+                  })),
                 }
               : one,
           ),
         }
       : division,
   );
+
+/** What the teacher has typed and the platform does not have yet, by division and item. */
+export type TypedGrades = Record<string, string>;
+
+export const gradeKey = (division: ZundaDivisionDetail, item: string) => `${division.id} ${item}`;
 
 const withPoint = (grade: string) => grade.trim().replace(',', '.');
 
@@ -58,11 +61,13 @@ const withPoint = (grade: string) => grade.trim().replace(',', '.');
 export function submissionsOf(
   divisions: ZundaDivisionDetail[],
   codigoMatricula: Id,
+  typed: TypedGrades = {},
 ): ZundaGradeSubmission[] | undefined {
   const submissions = divisions.flatMap((division) => {
     const student = studentIn(division, codigoMatricula);
     const graded = gradedItems(student?.CalPar ?? []).map(
-      ({ NombreDet, EscalaDet }) => [NombreDet, withPoint(EscalaDet)] as const,
+      ({ NombreDet, EscalaDet }) =>
+        [NombreDet, withPoint(typed[gradeKey(division, NombreDet)] ?? EscalaDet)] as const,
     );
     if (graded.length === 0) return [];
     return {

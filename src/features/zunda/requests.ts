@@ -13,6 +13,7 @@ import {
   setPeriodoSelected,
 } from './choices';
 import { consume, forget } from './consume';
+import { withGrades } from './grades';
 import { rollCallOf } from './rollCall';
 import { zundaOf } from './slice';
 import type {
@@ -96,10 +97,11 @@ export const getStudentAbsences = (asked: AbsencesAsked) => absencesBetween(aske
 
 const written = () => true;
 
-export const submitAbsence = (absence: ZundaAbsenceSubmission) =>
+export const submitAbsence = (absence: ZundaAbsenceSubmission, signal?: AbortSignal) =>
   consume('', {
     take: written,
     json: { ...absence, url_api: '/api/Inasistencia/IngresarInasistencias' },
+    signal,
   });
 
 interface EvaluationsAsked {
@@ -136,7 +138,8 @@ export const getEvaluationsDetail =
     const now = zundaOf(getState());
     if (answer.status === 'late' || now.evaluations !== evaluations) return { status: 'late' };
     const students = answer.status === 'success' ? answer.data : undefined;
-    const arrived = [...now.evaluations_detail, { students, id, name, porcentaje }];
+    const others = now.evaluations_detail.filter((one) => !sameId(one.id, id));
+    const arrived = [...others, { students, id, name, porcentaje }];
     const inOrder = evaluations.flatMap(
       ({ EvaparConsecutivo }) => arrived.find((one) => sameId(one.id, EvaparConsecutivo)) ?? [],
     );
@@ -146,7 +149,7 @@ export const getEvaluationsDetail =
 
 /** Loads the grades of a period; until then, and after a failure, none is chosen. */
 export const choosePeriod =
-  (periodo: number): Step<Promise<void>> =>
+  (periodo: number): Step<Promise<Outcome<unknown>>> =>
   async (dispatch, getState) => {
     const { CodigoAsignatura, CodigoGrado, CodigoGrupo } = zundaOf(getState()).assignment_selected;
     dispatch(clearEvaluations());
@@ -159,19 +162,31 @@ export const choosePeriod =
         periodo,
       }),
     );
-    if (answer.status !== 'success') return;
+    if (answer.status !== 'success') return answer;
     dispatch(setPeriodoSelected(periodo));
     for (const { EvaparConsecutivo, Nombre, Porcentaje } of answer.data)
       void dispatch(getEvaluationsDetail(EvaparConsecutivo, Nombre, Porcentaje));
+    return answer;
   };
 
 const GRADES = '/api/DocenteIngresarCalificacion/Post';
 
-export const submitEvaluations = (grades: ZundaGradeSubmission) =>
-  consume(`?url_api=${GRADES}`, { take: written, json: { ...grades, url_api: GRADES } });
+/** The store has the grades once the platform has them. */
+export const submitEvaluations =
+  (grades: ZundaGradeSubmission, signal?: AbortSignal): Step<Promise<Outcome<boolean>>> =>
+  async (dispatch, getState) => {
+    const json = { ...grades, url_api: GRADES };
+    const answer = await dispatch(consume(`?url_api=${GRADES}`, { take: written, json, signal }));
+    if (answer.status === 'success')
+      dispatch(setEvaluationsDetail(withGrades(zundaOf(getState()).evaluations_detail, grades)));
+    return answer;
+  };
 
 export const getCalificationsMatter =
-  (asked: { codigo_asignatura?: Id; periodo: number }): Step<Promise<unknown>> =>
+  (asked: {
+    codigo_asignatura?: Id;
+    periodo: number;
+  }): Step<Promise<Outcome<ZundaPartialGrades[]>>> =>
   (dispatch, getState) =>
     dispatch(
       kept(
@@ -199,18 +214,20 @@ export const getPeriods = (enrolment?: Id) =>
 export const getCitationsTeacher = () =>
   consume('?url_api=api/Cita/Get', { take: listOf<ZundaAppointment>, latest: 'appointments' });
 
-export const submitCitations = (appointment: ZundaCitationRequest) =>
+export const submitCitations = (appointment: ZundaCitationRequest, signal?: AbortSignal) =>
   consume('?url_api=/api/IngresarCita/Post', {
     take: written,
     json: { ...appointment, url_api: 'api/IngresarCita/Post' },
+    signal,
   });
 
 /** Ends an appointment with what was agreed there. */
-export const finishCitation = (codigoCita: Id, observacion: string) =>
+export const finishCitation = (codigoCita: Id, observacion: string, signal?: AbortSignal) =>
   consume('?url_api=/api/Cita/Put', {
     take: written,
     replaces: true,
     json: { codigoCita, observacion, estadoCita: 'F', url_api: 'api/Cita/Put' },
+    signal,
   });
 
 export const getInvoices = (enrolment: Id) =>

@@ -12,10 +12,10 @@ import type { StateWithZunda } from './slice';
 export function useChildAssignments(codigo_matricula: Id) {
   const { getAcademicAssignmentStudent } = useActions(ZundaActions);
   const stored = useSelector(({ zunda }: StateWithZunda) => zunda.assignment_student);
-  const load = useCallback(async () => {
-    await getAcademicAssignmentStudent(codigo_matricula);
-    return true;
-  }, [codigo_matricula, getAcademicAssignmentStudent]);
-  const { loading } = useLoad(load);
-  return { loading, assignments: loading ? [] : stored };
+  const load = useCallback(
+    async () => (await getAcademicAssignmentStudent(codigo_matricula)).status === 'success',
+    [codigo_matricula, getAcademicAssignmentStudent],
+  );
+  const { loading, failed, reload } = useLoad(load);
+  return { loading, failed, reload, assignments: loading || failed ? [] : stored };
 }

@@ -1,7 +1,7 @@
 import { serving } from '@/core/testing';
 import { withSlice } from '@/core/testing/feature';
 
-import { gradedItems, shownGrade, submissionsOf } from './grades';
+import { gradedItems, shownGrade, submissionsOf, withGrades } from './grades';
 import * as Actions from './requests';
 import { absencesIn, rollCallOf } from './rollCall';
 import { zunda } from './slice';
@@ -77,6 +77,16 @@ test('only graded items count, with a comma or a point, and no other text is sen
   ]);
   expect(submissionsOf([division(1, '4.0', '')], 7)).toBeUndefined();
   expect(submissionsOf([division(1, '4.0'), division(2, 'bien')], 7)).toBeUndefined();
+});
+
+test('what was typed goes out, and stands in the division that it was for', () => {
+  const divisions = [division(1, '3.00', '-1.00'), division(2, '3.00')];
+  const [sent] = submissionsOf(divisions, 7, { '1 Tarea 0': '85.5' })!;
+  expect(sent!.detalleNotas).toEqual({ 'Tarea 0': '85.5' });
+  const grades = withGrades(divisions, sent!).map(({ students }) =>
+    students![0]!.CalPar.map(({ EscalaDet }) => EscalaDet),
+  );
+  expect(grades).toEqual([['85.5', '-1.00'], ['3.00']]);
 });
 
 test('the grades of a period that is no longer chosen change nothing', async () => {

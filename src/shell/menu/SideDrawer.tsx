@@ -3,7 +3,7 @@ import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { closeDrawer, navigateTo } from '@/core/navigation';
 import { badgeOf, type MenuBadgeTable } from '@/core/navigation/badges';
 import { RouteNames } from '@/core/navigation/routeNames';

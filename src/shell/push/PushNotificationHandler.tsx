@@ -3,8 +3,8 @@ import { Platform, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { emit, useAppEvent } from '@/core/announcements';
 import { AppConstants } from '@/core/constants';
-import { emit, useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { type Payload, targetOf } from '@/core/navigation/targets';

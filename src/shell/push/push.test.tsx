@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { success } from '@/core/server/request';
 import { serving, signedIn, testStore } from '@/core/testing';

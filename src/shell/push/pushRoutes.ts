@@ -5,6 +5,7 @@ import { RouteNames as R } from '@/core/navigation/routeNames';
 import {
   albumMedia,
   backTo,
+  backToFirst,
   type Choose,
   inCoffeeshop,
   inInstance,
@@ -86,7 +87,7 @@ const grantedAward = (id: Id, opener: PushOpener) => {
     title: awardsTitle(opener),
     award_id: id,
     set_to_comments: false,
-    ...backTo(R.PROFILE),
+    ...backToFirst(R.PROFILE),
   });
 };
 

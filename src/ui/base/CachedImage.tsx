@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 
 export type Picture = number | { uri?: string | null } | string | null;
@@ -9,6 +9,8 @@ export const nobodysPicture = require('@/assets/imgs/avatar_not_found.png') as n
 
 interface Props extends Omit<ViewProps, 'style'> {
   source?: Picture;
+  /** Is shown when the picture is missing or cannot be loaded. */
+  instead?: number;
   /** What the picture says, for a screen reader; empty for one that only decorates. */
   alt?: string;
   style?: StyleProp<ViewStyle>;
@@ -32,6 +34,7 @@ export const keepPicture = (address: string) =>
 /** A picture from the cache, with the children over it. Without a picture the place stays as it is. */
 export function CachedImage({
   source,
+  instead,
   alt = '',
   resizeMode = 'cover',
   onLoad,
@@ -40,16 +43,24 @@ export function CachedImage({
   style,
   ...rest
 }: Props) {
+  const [failed, setFailed] = useState<unknown>();
+  const wanted = isUsable(source) ? source : undefined;
+  const address = typeof wanted === 'object' ? wanted.uri : wanted;
+  const shown = wanted && (instead === undefined || failed !== address) ? wanted : instead;
+  const fail = () => {
+    setFailed(address);
+    onError?.();
+  };
   return (
     <View {...rest} style={[styles.frame, style]}>
-      {isUsable(source) && (
+      {shown !== undefined && (
         <Image
-          source={source as ImageProps['source']}
+          source={shown as ImageProps['source']}
           style={StyleSheet.absoluteFill}
           contentFit={FITS[resizeMode]}
           cachePolicy="disk"
           onLoad={onLoad}
-          onError={onError}
+          onError={fail}
           accessibilityLabel={alt}
           accessible={alt !== ''}
         />

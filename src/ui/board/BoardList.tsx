@@ -2,13 +2,14 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItem, RefreshControl, StyleSheet, View } from 'react-native';
 
 import { once } from '@/core/store/lists';
+import { noteScroll } from '@/platform/noteScroll';
 
 import { ConnectionErrorView } from '../base/ConnectionErrorView';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { NoContent } from '../base/NoContent';
 import { PagesFoot } from '../base/PagesFoot';
 import { RefreshButton } from '../base/RefreshButton';
-import type { ListedPages } from '../hooks/usePages';
+import { isWhole, type ListedPages } from '../hooks/usePages';
 
 interface Props<Item> {
   pages: ListedPages;
@@ -47,10 +48,12 @@ export function BoardList<Item>({
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [pages.search]);
   const loadsFirst = pages.loading && pages.page === 1;
-  const isEmpty = items.length === 0 && !pages.loading && !pages.failed;
+  const isEmpty = items.length === 0 && isWhole(pages);
   return (
     <FlatList
       ref={list}
+      // Also when the screen is shown again.
+      onLayout={() => noteScroll(list.current)}
       // An item that moved down while the user was reading comes again with the next page.
       data={once(items, keyOf)}
       keyExtractor={keyOf}

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { goHome } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { menuLayout } from '@/core/school/menu';

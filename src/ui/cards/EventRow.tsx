@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { EventPermissions } from '@/core/constants';
-import { dayjs } from '@/core/dates';
+import { dateText, hoursText } from '@/core/dates';
 import type { PublicationItem } from '@/core/publications/types';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
@@ -41,17 +41,15 @@ export const EventRow = memo(function EventRow({ event, module_name, open, highl
   const share_event = useMay(EventPermissions.SHARE_EVENT);
   const external_share = useMay(EventPermissions.can_share_outside_event);
   const { id, title = '', date, start_time, end_time, color } = event;
-  const start = dayjs(`${date} ${start_time}`);
-  const end = dayjs(`${date} ${end_time}`);
   return (
     <View style={styles.row}>
       <CardEvent
         {...event}
         title={title}
-        day={start.format('DD')}
-        day_week={start.format('dddd')}
-        date={start.format('DD [de] MMMM [del] YYYY')}
-        time={`${start.format('hh:mm a')} - ${end.format('hh:mm a')}`}
+        day={dateText(date, 'DD')}
+        day_week={dateText(date, 'dddd')}
+        date={dateText(date, 'DD [de] MMMM [del] YYYY')}
+        time={hoursText(start_time, end_time)}
         banner={pictureOf(event.cover_image)}
         bg_number={color}
         has_zoom={Boolean(event.zoom_info)}

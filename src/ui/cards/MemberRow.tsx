@@ -31,7 +31,8 @@ export function MemberRow({ member, onPress, before, withFace = false, children 
     <>
       {before}
       <CachedImage
-        source={!avatar && withFace ? nobodysPicture : pictureOf(avatar)}
+        source={pictureOf(avatar)}
+        instead={avatar || withFace ? nobodysPicture : undefined}
         style={styles.avatar}
       >
         {!avatar && !withFace && (

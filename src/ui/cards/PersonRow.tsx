@@ -35,7 +35,8 @@ export const PersonRow = ({
 }: PersonRowProps) => (
   <View style={styles.row}>
     <CachedImage
-      source={picture || instead !== undefined ? pictureOf(picture) : nobodysPicture}
+      source={pictureOf(picture)}
+      instead={picture || instead === undefined ? nobodysPicture : undefined}
       style={[styles.picture, !picture && instead !== undefined && styles.disc]}
     >
       {!picture &&

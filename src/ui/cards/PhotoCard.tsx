@@ -18,8 +18,9 @@ interface Props {
 
 /** A person's large picture, with what there is to say or to do. */
 export function PhotoCard({ avatar, label, onPress, children }: Props) {
-  const source = avatar ? pictureOf(avatar) : nobodysPicture;
-  const picture = <CachedImage source={source} style={styles.picture} />;
+  const picture = (
+    <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
+  );
   return (
     <View style={styles.card}>
       {onPress ? (

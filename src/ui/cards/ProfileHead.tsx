@@ -27,7 +27,8 @@ export const ProfilePictures = ({ cover, photo, onCover, onPhoto }: Props) => (
     </CachedImage>
     <View style={[ProfileStyles.photo_wrapper, ProfileStyles.photo_position]}>
       <CachedImage
-        source={photo ? { uri: photo } : nobodysPicture}
+        source={{ uri: photo }}
+        instead={nobodysPicture}
         style={[ProfileStyles.photo, styles.photo]}
       />
       {onPhoto}

@@ -37,7 +37,7 @@ export function ProfileRowCard({
   return (
     <View style={GlobalStyles.fd_row}>
       <View style={styles.left}>
-        <CachedImage source={photo} style={styles.photo} />
+        <CachedImage source={photo} instead={nobodysPicture} style={styles.photo} />
         {awardsName && <Text style={styles.awards}>{`${awards} ${awardsName}`}</Text>}
       </View>
       <View style={styles.right}>

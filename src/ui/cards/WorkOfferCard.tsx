@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { WorkOfferPermissions } from '@/core/constants';
-import { dayjs } from '@/core/dates';
+import { dayjs, elapsedSince } from '@/core/dates';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { shorten } from '@/core/text';
@@ -96,7 +96,7 @@ export function WorkOfferCard({
           </View>
           <Tap onPress={open} style={styles.details}>
             <Text style={styles.button}>Detalles</Text>
-            <Text style={styles.date}>{dayjs(date).fromNow(true)}</Text>
+            <Text style={styles.date}>{elapsedSince(date)}</Text>
           </Tap>
         </View>
       </View>

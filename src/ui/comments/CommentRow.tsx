@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dayjs } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
 
-import { CachedImage } from '../base/CachedImage';
+import { CachedImage, nobodysPicture } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 
@@ -24,7 +24,7 @@ interface Props {
 export const CommentRow = ({ comment, isReply, onReply, onDelete, menu }: Props) => (
   <View style={[styles.row, isReply && styles.reply]}>
     {comment.avatar ? (
-      <CachedImage source={comment.avatar} style={styles.avatar} />
+      <CachedImage source={comment.avatar} instead={nobodysPicture} style={styles.avatar} />
     ) : (
       <View style={[styles.avatar, GlobalStyles.xy_center]}>
         <FontAwesome name="comment" size={24} color={ThemeColors.outline} />

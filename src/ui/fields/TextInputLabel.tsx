@@ -43,7 +43,7 @@ export function TextInputLabel({
         accessibilityLabel={label || placeholder}
         autoCapitalize="none"
         multiline={multiline}
-        style={styles.input}
+        style={[styles.input, multiline && styles.lines]}
       />
     </View>
   );
@@ -52,4 +52,6 @@ export function TextInputLabel({
 const styles = StyleSheet.create({
   label: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12, color: ThemeColors.green },
   input: { ...GlobalStyles.input_textarea, ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_12 },
+  // A single line stands in the middle of its field.
+  lines: { paddingVertical: 12, textAlignVertical: 'top' },
 });

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { listen } from '@/core/events';
+import { listen } from '@/core/announcements';
 import { success } from '@/core/server/request';
 import { answering, signedIn } from '@/core/testing';
 

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { instanceOrNone, sameInstance } from '@/core/session/instances';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';

@@ -112,3 +112,7 @@ export type Pages = Omit<ReturnType<typeof usePages>, 'items' | 'update'>;
 
 /** What a list needs to know of its pages. */
 export type ListedPages = Omit<Pages, 'change' | 'refresh'>;
+
+/** Nothing more is to come, so that a list without items is an empty one. */
+export const isWhole = ({ loading, failed, hasMore }: ListedPages) =>
+  !loading && !failed && !hasMore;

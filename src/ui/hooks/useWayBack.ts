@@ -5,8 +5,7 @@ import { navigateToBack } from '@/core/navigation';
 import { isMember } from '@/core/session/permissions';
 import { useActions } from '@/core/store/actions';
 
-import { useBackToBoard } from '../publishing/useBackToBoard';
-
+import { useBackToBoard } from './useBackToBoard';
 import { useMounted } from './useMounted';
 
 /**

@@ -38,7 +38,9 @@ export function AttachmentBubble({
   avatar = nobodysPicture,
   bg = ThemeColors.green3,
 }: Props) {
-  const picture = <CachedImage source={avatar} style={MessageBubbleStyles.avatar} />;
+  const picture = (
+    <CachedImage source={avatar} instead={nobodysPicture} style={MessageBubbleStyles.avatar} />
+  );
   const text = (
     <Text selectable={sender} style={styles.text}>
       {created_by ? `${created_by}: ` : ''}

@@ -56,7 +56,9 @@ export function MessageBubble(props: Props) {
     fail_send,
     forward_tempMessage,
   } = props;
-  const picture = <CachedImage source={avatar} style={MessageBubbleStyles.avatar} />;
+  const picture = (
+    <CachedImage source={avatar} instead={nobodysPicture} style={MessageBubbleStyles.avatar} />
+  );
 
   if (!sender)
     return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { elapsedSince } from '@/core/dates';
 import type { Id } from '@/core/server/http';
 import { type MessageSelection, toggleMessageSelected } from '@/core/store/messageSelection';
 import type { Dispatch } from '@/core/store/store';
@@ -17,7 +18,6 @@ import { TickIcon } from '../fields/TickRow';
 import { MessengerSingleStyles } from './MessengerSingleStyles';
 import {
   beginningOf,
-  elapsedSince,
   initialsOf,
   type LastMessage,
   responseLine,
@@ -130,7 +130,9 @@ function ThreadPicture({
   group,
 }: Required<Pick<Props, 'name' | 'group'>> & Pick<Props, 'avatar'>) {
   if (typeof avatar === 'number' || avatar.uri)
-    return <CachedImage source={avatar} style={MessengerSingleStyles.avatar} />;
+    return (
+      <CachedImage source={avatar} instead={nobodysPicture} style={MessengerSingleStyles.avatar} />
+    );
   return (
     <View style={[MessengerSingleStyles.avatar, styles.noPicture]}>
       {group ? (

@@ -1,4 +1,3 @@
-import { dayjs } from '@/core/dates';
 import { fullName, initials } from '@/core/person';
 import { shorten } from '@/core/text';
 
@@ -19,12 +18,6 @@ export const initialsOf = (name: ThreadName) => (typeof name === 'string' ? '' :
 
 export const beginningOf = (message: LastMessage) =>
   shorten((typeof message === 'string' ? message : message.body) ?? '', MOST);
-
-/** How long ago it was, such as "2 horas". */
-export function elapsedSince(date?: string | Date) {
-  const moment = dayjs(date ?? '');
-  return moment.isValid() ? moment.fromNow(true) : '';
-}
 
 interface Response {
   required_response?: boolean;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { navigateToBack } from '@/core/navigation';
 import type { PublicationItem } from '@/core/publications/types';
 import type { Id } from '@/core/server/http';

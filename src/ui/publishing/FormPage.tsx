@@ -25,7 +25,7 @@ interface Props {
   percent?: number;
   /** Something of the form is not ready yet, so it cannot go on. */
   waits?: boolean;
-  /** Begins the form anew when the page is pulled down. */
+  /** Begins the form anew when the page is pulled down, but not while it is sent: that can fail. */
   onRefresh?: () => Promise<unknown>;
   /** What leaving the page does; by default it returns to the screen that opened the page. */
   leave?: () => void;
@@ -75,7 +75,7 @@ export function FormPage({
       />
       {sending?.busy && percent !== undefined && <UploadMeter percent={percent} />}
       {onRefresh ? (
-        <Refreshable onRefresh={onRefresh}>{form}</Refreshable>
+        <Refreshable onRefresh={async () => !sending?.busy && onRefresh()}>{form}</Refreshable>
       ) : (
         <KeyboardScroll>{form}</KeyboardScroll>
       )}

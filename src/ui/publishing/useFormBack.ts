@@ -12,13 +12,10 @@ interface Options {
   leave?: () => void;
 }
 
-/**
- * Leaves a page of a form, but not while it is sent: the author would send it a second time. A
- * request that hangs is broken off, and what was written is kept.
- */
-export function useFormBack({ sending, holdsForm = false, leave }: Options) {
+/** As `useFormBack`, for pages on which the hardware back button does something else. */
+export function useFormLeave({ sending, holdsForm = false, leave }: Options) {
   const close = useWayBack();
-  const goBack = async () => {
+  return async () => {
     if (sending?.busy) {
       if (!sending.hangs) return;
       // What was sent before the request that hangs can be enough to close the form.
@@ -27,6 +24,14 @@ export function useFormBack({ sending, holdsForm = false, leave }: Options) {
     }
     (leave ?? close)();
   };
+}
+
+/**
+ * Leaves a page of a form, but not while it is sent: the author would send it a second time. A
+ * request that hangs is broken off, and what was written is kept.
+ */
+export function useFormBack(options: Options) {
+  const goBack = useFormLeave(options);
   useHardwareBack(goBack);
   return goBack;
 }

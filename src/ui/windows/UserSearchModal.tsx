@@ -13,7 +13,7 @@ import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 import { UserRow } from '../cards/UserRow';
 import { NavbarInternal } from '../frame/NavbarInternal';
-import { type AskPage, usePages } from '../hooks/usePages';
+import { type AskPage, isWhole, usePages } from '../hooks/usePages';
 
 import { PageModal } from './PageModal';
 import { NobodyFound, PickerSearch } from './PickerSearch';
@@ -192,7 +192,7 @@ export function UserSearchModal({
               parents={show_parents ? user.parents : undefined}
             />
           )}
-          ListEmptyComponent={pages.loading || pages.failed ? null : <NobodyFound />}
+          ListEmptyComponent={isWhole(pages) ? <NobodyFound /> : null}
           ListFooterComponent={<PagesFoot pages={pages} more="Cargar más" />}
         />
       </PageModal>

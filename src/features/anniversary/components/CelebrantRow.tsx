@@ -24,30 +24,34 @@ interface Props extends RowLook {
 }
 
 /** Somebody who celebrates. */
-export const CelebrantRow = ({ kind, person, dated, opens, withFace }: Props) => (
-  <MemberRow
-    member={person}
-    withFace={withFace}
-    before={kind.topic === 'anniversary' && <Years count={person.year_count} />}
-    onPress={opens ? () => navigateTo(kind.detail, { id: person.id }) : undefined}
-  >
-    {dated && (
-      <>
-        <Text style={GlobalStyles.fw_bold}>{dayAndMonth(kind.dateOf(person))}</Text>
-        {' - '}
-      </>
-    )}
-    <Text style={styles.name}>{fullName(person)}</Text>
-    {opens && (
-      <>
-        {' déjale un mensaje haciendo '}
-        <Text style={styles.name}>clic aquí</Text>
-      </>
-    )}
-  </MemberRow>
-);
+export function CelebrantRow({ kind, person, dated, opens, withFace }: Props) {
+  const day = dated && dayAndMonth(kind.dateOf(person));
+  const years = kind.topic === 'anniversary' ? person.year_count : undefined;
+  return (
+    <MemberRow
+      member={person}
+      withFace={withFace}
+      before={years !== undefined && <Years count={years} />}
+      onPress={opens ? () => navigateTo(kind.detail, { id: person.id }) : undefined}
+    >
+      {Boolean(day) && (
+        <>
+          <Text style={GlobalStyles.fw_bold}>{day}</Text>
+          {' - '}
+        </>
+      )}
+      <Text style={styles.name}>{fullName(person)}</Text>
+      {opens && (
+        <>
+          {' déjale un mensaje haciendo '}
+          <Text style={styles.name}>clic aquí</Text>
+        </>
+      )}
+    </MemberRow>
+  );
+}
 
-const Years = ({ count }: { count?: number }) => (
+const Years = ({ count }: { count: number }) => (
   <View style={styles.years}>
     <Text style={styles.name}>{count}</Text>
     <Text style={styles.name}>años</Text>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { PagesFoot } from '@/ui/base/PagesFoot';
+import { isWhole } from '@/ui/hooks/usePages';
 
 import type { Kind } from '../kinds';
 import type { Celebrants } from '../useCelebrants';
@@ -30,7 +31,7 @@ export const ListCard = ({ children }: { children: ReactNode }) => (
 /** Some of those who celebrate, under a heading. */
 export function CelebrantsCard({ kind, title, people, folds, always, ...look }: Props) {
   const [isFolded, setFolded] = useState(folds);
-  const { items, loading, failed, hasMore, loadMore } = people;
+  const { items, failed, hasMore, loadMore } = people;
   const isEmpty = items.length === 0;
   if (isEmpty && !failed && !always) return null;
 
@@ -46,7 +47,7 @@ export function CelebrantsCard({ kind, title, people, folds, always, ...look }: 
           // The server can repeat somebody on the next page.
           <CelebrantRow key={`${person.id} ${index}`} kind={kind} person={person} {...look} />
         ))}
-        {isEmpty && !loading && !failed && !hasMore && <NoContent />}
+        {isEmpty && isWhole(people) && <NoContent />}
         <PagesFoot pages={foot} more="Ver más" />
       </ListCard>
     </View>

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { useAppEvent } from '@/core/announcements';
 import { AttendancePermissions } from '@/core/constants';
-import { useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';

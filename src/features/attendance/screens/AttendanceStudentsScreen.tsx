@@ -14,12 +14,12 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PagesFoot } from '@/ui/base/PagesFoot';
 import { PillButton } from '@/ui/base/PillButton';
 import { PickRow } from '@/ui/cards/PickRow';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { HealthLine } from '../components/HealthLine';
@@ -57,9 +57,10 @@ export function AttendanceStudentsScreen() {
 
   const sending = useSending(async (signal) => {
     const answer = await postAttendanceStudents(group!, { students: roll }, signal);
+    // Also after a refusal: a colleague can have called the roll meanwhile.
+    void getGroups(true);
     const refusal = 'En este momento no se pudo guardar la asistencia';
     if (!succeeded(answer, name_singular, refusal)) return;
-    void getGroups(true);
     backToGroups();
     showAlert(name_singular, 'Se guardo la asistencia exitosamente');
   });

@@ -8,9 +8,9 @@ import { ReceiversField } from '@/ui/audience/ReceiversField';
 import { useAudience } from '@/ui/audience/useAudience';
 import { useReceivers } from '@/ui/audience/useReceivers';
 import { PillButton } from '@/ui/base/PillButton';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { AwardHeading } from '../components/AwardHeading';

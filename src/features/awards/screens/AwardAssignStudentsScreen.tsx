@@ -15,10 +15,10 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { useTicked } from '@/ui/board/useSelection';
 import { PickRow } from '@/ui/cards/PickRow';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as AwardsActions from '../requests';

@@ -7,6 +7,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { PagesFoot } from '@/ui/base/PagesFoot';
 import { Tap } from '@/ui/base/Tap';
+import { isWhole } from '@/ui/hooks/usePages';
 import { PageModal } from '@/ui/windows/PageModal';
 
 import { ownId } from '../people';
@@ -24,7 +25,6 @@ interface Props {
 export function ChatInfoPanel({ visible, onClose, participants }: Props) {
   const me = useSelector(ownId);
   const users = participants.items.filter(({ id }) => !sameId(id, me));
-  const isEmpty = !participants.loading && !participants.failed;
   return (
     <PageModal label="Participantes" visible={visible} onClose={onClose}>
       <View style={styles.page}>
@@ -41,7 +41,7 @@ export function ChatInfoPanel({ visible, onClose, participants }: Props) {
             <ChatParticipantCard participant={item} isOneOfMany={users.length > 1} />
           )}
           ListEmptyComponent={
-            isEmpty ? (
+            isWhole(participants) ? (
               <Text style={[styles.text, GlobalStyles.text_center]}>
                 No hay usuarios en este chat
               </Text>

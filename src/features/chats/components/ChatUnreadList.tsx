@@ -5,7 +5,7 @@ import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PagesFoot } from '@/ui/base/PagesFoot';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
-import { usePages } from '@/ui/hooks/usePages';
+import { isWhole, usePages } from '@/ui/hooks/usePages';
 import { PageModal } from '@/ui/windows/PageModal';
 
 import { unreadLine } from '../lines';
@@ -51,9 +51,7 @@ function UnreadChats({ onPick }: Pick<Props, 'onPick'>) {
         return <ChatLine {...line} picture={picture} onPress={() => onPick(chat)} />;
       }}
       ListEmptyComponent={
-        pages.loading || pages.failed ? null : (
-          <Text style={panelStyles.empty}>No hay mensajes sin leer</Text>
-        )
+        isWhole(pages) ? <Text style={panelStyles.empty}>No hay mensajes sin leer</Text> : null
       }
       ListFooterComponent={<PagesFoot pages={pages} more="Cargar más" />}
     />

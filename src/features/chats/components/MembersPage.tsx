@@ -9,6 +9,7 @@ import { Spinner } from '@/ui/base/Spinner';
 import { Tap } from '@/ui/base/Tap';
 import { PickRow } from '@/ui/cards/PickRow';
 import { PagesSearch } from '@/ui/frame/SearchBar';
+import { isWhole } from '@/ui/hooks/usePages';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
@@ -77,9 +78,7 @@ export const MembersPage = ({
         </View>
       )}
       ListEmptyComponent={
-        pages.loading || pages.failed ? null : (
-          <Text style={styles.empty}>No Usuarios en este grupo</Text>
-        )
+        isWhole(pages) ? <Text style={styles.empty}>No Usuarios en este grupo</Text> : null
       }
       ListFooterComponent={<PagesFoot pages={pages} more="Cargar más" />}
     />

@@ -49,7 +49,7 @@ const Reader = ({ person }: { person: ChatPerson }) => {
   const avatar = person.profile?.avatar;
   return (
     <Card styles={styles.reader}>
-      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.picture} />
+      <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
       <Text style={styles.name}>{fullName(person)}</Text>
     </Card>
   );

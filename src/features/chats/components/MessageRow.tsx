@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { fullName } from '@/core/person';
 import { cdn } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
@@ -123,7 +123,7 @@ export const MessageRow = memo(function MessageRow({
         replyed_message={reply && answered(reply)}
         message={body}
         document={document}
-        date={dayjs(created_at).format('hh:mm a')}
+        date={dateText(created_at, 'hh:mm a')}
         avatar={avatar ? { uri: cdn(avatar) } : undefined}
         user_name={fullName(created_by)}
         readed={readed}

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { call } from '@/core/alerts';
 import { ChatPermissions } from '@/core/constants';
-import { timeOfDay } from '@/core/dates';
+import { hoursText, timeOfDay } from '@/core/dates';
 import { fullName } from '@/core/person';
 import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
@@ -32,7 +32,7 @@ export function ParticipantProfile({ participant, isAdministrator }: Props) {
   const phone = profile.location ?? '';
   return (
     <View style={styles.page}>
-      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.picture} />
+      <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
       {Boolean(first_name) && (
         <Text style={[styles.text, styles.name]}>{fullName(participant)}</Text>
       )}
@@ -51,14 +51,14 @@ export function ParticipantProfile({ participant, isAdministrator }: Props) {
           />
         </>
       )}
-      {isPhone(phone) && extension !== '' && <Line label="Extensión:" value={extension ?? ''} />}
+      {isPhone(phone) && Boolean(extension) && <Line label="Extensión:" value={extension!} />}
       {scheduleAttention
         .filter(({ time_start }) => time_start)
         .map(({ time_start, time_end }) => (
           <Line
             key={time_start}
             label="Horario:"
-            value={`${timeOfDay(time_start)} - ${timeOfDay(time_end)}`}
+            value={hoursText(time_start, time_end, timeOfDay)}
           />
         ))}
       {hasNetworks(profile, networks) && <NetworkLinks pages={profile} networks={networks} />}

@@ -26,7 +26,7 @@ export const FolderRow = ({ folder, name_singular, open }: Props) => (
       {folder.count_folder > 0 && (
         <Text style={styles.text}>{`carpeta(s): ${folder.count_folder}`}</Text>
       )}
-      <Text style={styles.text}>{`${name_singular}(s): ${folder.count_circulars}`}</Text>
+      <Text style={styles.text}>{`${name_singular}(s): ${folder.count_circulars ?? 0}`}</Text>
       <Text style={styles.more}>Ver más</Text>
     </View>
   </Tap>

@@ -4,10 +4,10 @@ import { showAlert } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { HeadingFields, MOMENT } from '@/ui/publishing/HeadingFields';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as MailshotsActions from '../requests';

@@ -14,7 +14,8 @@ export const ReceiptCard = ({ interactor }: Receipt) => {
   return (
     <View style={styles.card}>
       <CachedImage
-        source={profile?.avatar ? pictureOf(profile.avatar) : nobodysPicture}
+        source={pictureOf(profile?.avatar)}
+        instead={nobodysPicture}
         style={styles.photo}
       />
       <View style={GlobalStyles.container}>

@@ -9,11 +9,11 @@ import { useActions } from '@/core/store/actions';
 import { NoContent } from '@/ui/base/NoContent';
 import { PagesFoot } from '@/ui/base/PagesFoot';
 import { TickRow } from '@/ui/fields/TickRow';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { type AskPage, isWhole, usePages } from '@/ui/hooks/usePages';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as MailshotsActions from '../requests';
@@ -54,7 +54,7 @@ function FolderChoice({ id }: ParamsOf<typeof MAILSHOTS_ADD_TO_FOLDER>) {
             onPress={() => choose(folder.id === chosen ? undefined : folder.id)}
           />
         ))}
-        {folders.items.length === 0 && !folders.loading && !folders.failed && <NoContent />}
+        {folders.items.length === 0 && isWhole(folders) && <NoContent />}
         <PagesFoot pages={folders} more="Cargar Más" />
       </View>
     </FormPage>

@@ -5,11 +5,11 @@ import { AppConstants } from '@/core/constants';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { DayField } from '@/ui/publishing/DayField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { type CoffeeshopEntries, editedRequirements, entriesOf, momentOf } from '../coffeeshopForm';

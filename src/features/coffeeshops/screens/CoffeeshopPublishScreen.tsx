@@ -5,9 +5,9 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { succeeded } from '@/core/alerts';
 import { ComplaintPermissions } from '@/core/constants';
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -44,7 +44,7 @@ export const ComplaintThread = ({ comments, ...thread }: Props) => (
         message={body}
         file={file}
         created_by={is_owner ? 'Usuario' : 'Administrador'}
-        date={dayjs(created_date).format('MMMM D YYYY, h:mm A')}
+        date={dateText(created_date, 'MMMM D YYYY, h:mm A')}
         require_response={Boolean(require_response)}
         bg={is_owner ? ThemeColors.white : ThemeColors.green3}
       />

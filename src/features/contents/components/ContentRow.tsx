@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
+import { elapsedSince } from '@/core/dates';
 import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -31,7 +31,7 @@ export const ContentRow = memo(function ContentRow({
           {description}
         </Text>
       </View>
-      <Text style={[styles.text, styles.age]}>{dayjs(date).fromNow(true)}</Text>
+      <Text style={[styles.text, styles.age]}>{elapsedSince(date)}</Text>
     </Tap>
   );
 });

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { askFirst, openLink, showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
@@ -73,7 +73,7 @@ function Content({ content, name_singular }: { content: ContentItem; name_singul
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Text style={styles.date}>{dayjs(created_date).format('dddd DD [de] MMMM / YYYY')}</Text>
+      <Text style={styles.date}>{dateText(created_date, 'dddd DD [de] MMMM / YYYY')}</Text>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>

@@ -39,13 +39,13 @@ export function ReportView({ report, names: { name_plural, name_singular } }: Pr
   const profile = useSelector(({ user }: CoreState) => user.profile);
   const isParent = useMay(AppConstants.PERMISSIONS_GLOBAL.can_be_parent);
   const { id, student_info, teacher, teacher_info, album_id } = report;
-  const date = reportDay(report.created_date);
+  const date = report.created_date && reportDay(report.created_date);
   const student = fullName(student_info);
 
   const [saving, savePdf] = useBusy(() =>
     download_document(
       { uri: DailyReportsActions.pdfOf(id) },
-      [name_singular, student, date].join(' '),
+      [name_singular, student, date].filter(Boolean).join(' '),
       'pdf',
     ),
   );

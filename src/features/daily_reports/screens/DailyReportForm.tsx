@@ -87,8 +87,7 @@ function ReportForm({ student_id, student, report }: Props) {
       title={name_plural}
       sending={sending}
       percent={documents.length ? percent : undefined}
-      // What is being sent must still be there when it fails.
-      onRefresh={report ? undefined : async () => !sending.busy && reload()}
+      onRefresh={report ? undefined : reload}
     >
       <ReportHeading
         student={student ?? report?.student_info}

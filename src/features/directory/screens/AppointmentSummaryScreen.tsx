@@ -4,9 +4,9 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { PillButton } from '@/ui/base/PillButton';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import * as AppointmentsActions from '../appointments';
 import { CANCELLED, partsIn } from '../attendance';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
+import { dateText, hoursText } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
@@ -14,17 +14,15 @@ const open = (event_id: InvitationEvent['id']) =>
 /** An event in the list; it opens who was admitted to it. */
 export function InvitationRow({ invitation }: { invitation: InvitationEvent }) {
   const { id, name = '', start, end, image, color, viewed, programmed } = invitation;
-  const begins = dayjs(start);
-  const times = [begins, ...(end ? [dayjs(end)] : [])];
   return (
     <View style={styles.row}>
       <CardEvent
         id={id}
         title={name}
-        day={begins.format('DD')}
-        day_week={begins.format('dddd')}
-        date={begins.format('DD [de] MMMM [del] YYYY')}
-        time={times.map((time) => time.format('hh:mm a')).join(' - ')}
+        day={dateText(start, 'DD')}
+        day_week={dateText(start, 'dddd')}
+        date={dateText(start, 'DD [de] MMMM [del] YYYY')}
+        time={hoursText(start, end, (time) => dateText(time, 'hh:mm a'))}
         banner={pictureOf(image)}
         bg_number={color}
         viewed={viewed}

@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { openMap } from '@/core/alerts';
+import { dateText, hoursText } from '@/core/dates';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { normalizeSize } from '@/ui/base/normalizeSize';
 import { Tap } from '@/ui/base/Tap';
 
-import { momentsOf } from '../moments';
 import type { OpenEvent } from '../slice';
 
 interface LineProps {
@@ -28,8 +28,20 @@ const Line = ({ icon, label, value }: LineProps) => (
   </View>
 );
 
+interface SpanProps extends Pick<LineProps, 'icon'> {
+  start: string;
+  end: string;
+}
+
+/** When it begins and when it ends, as far as that is known. */
+const Span = ({ icon, start, end }: SpanProps) => (
+  <>
+    {start !== '' && <Line icon={icon} label="Inicio" value={start} />}
+    {end !== '' && <Line icon={start ? undefined : icon} label="Fin" value={end} />}
+  </>
+);
+
 const DAY = 'dddd DD [de] MMMM [del] YYYY';
-const TIME = 'hh:mm a';
 
 interface Props {
   event: OpenEvent;
@@ -39,9 +51,7 @@ interface Props {
 
 /** What, when and where. */
 export function EventFacts({ event, extra }: Props) {
-  const { title, date, location, latitude, longitude } = event;
-  const { start, end } = momentsOf(event);
-  const text = (moment: typeof start, format: string) => (date ? moment.format(format) : '');
+  const { title, date, end_date, start_time, end_time, location, latitude, longitude } = event;
   const place = <Text style={styles.text}>{location}</Text>;
   return (
     <View>
@@ -51,10 +61,12 @@ export function EventFacts({ event, extra }: Props) {
       >
         {title}
       </Text>
-      <Line icon="calendar" label="Inicio" value={text(start, DAY)} />
-      <Line label="Fin" value={text(end, DAY)} />
-      <Line icon="clock-o" label="Inicio" value={text(start, TIME)} />
-      <Line label="Fin" value={text(end, TIME)} />
+      <Span icon="calendar" start={dateText(date, DAY)} end={dateText(end_date, DAY)} />
+      <Span
+        icon="clock-o"
+        start={hoursText(start_time, undefined)}
+        end={hoursText(end_time, undefined)}
+      />
       {Boolean(location) &&
         (latitude && longitude ? (
           <Tap

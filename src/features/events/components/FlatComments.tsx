@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { Author } from '@/core/publications/types';
@@ -62,7 +62,7 @@ export function FlatComments({ id, name_plural }: { id: Id; name_plural: string 
           message={body}
           created_by={fullName(created_by)}
           avatar={created_by?.profile?.avatar ? pictureOf(created_by.profile.avatar) : undefined}
-          date={dayjs(created_date).format('MMMM D YYYY, h:mm A')}
+          date={dateText(created_date, 'MMMM D YYYY, h:mm A')}
         />
       ))}
     </View>

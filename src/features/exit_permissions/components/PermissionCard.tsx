@@ -11,7 +11,6 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { FactLine } from '@/ui/cards/FactLine';
 import { useBusy } from '@/ui/hooks/useBusy';
-import { useMounted } from '@/ui/hooks/useMounted';
 
 import * as PermissionActions from '../requests';
 import type { StudentPermission } from '../requests';
@@ -20,11 +19,10 @@ import type { StudentPermission } from '../requests';
 export function PermissionCard({ permission }: { permission: StudentPermission }) {
   const { id, student, parent, created_date: asked, permission_status: status } = permission;
   const { postStudentPermissionAdminGroupsPermissionsReceived } = useActions(PermissionActions);
-  const mounted = useMounted();
   const [busy, receive] = useBusy(async () => {
     const answer = await postStudentPermissionAdminGroupsPermissionsReceived(id);
     const title = `Permiso de ${student?.first_name ?? ''}`;
-    if (mounted.current) succeeded(answer, title, 'No se ha podido recibir el permiso');
+    succeeded(answer, title, 'No se ha podido recibir el permiso');
   });
   const group = student?.group?.name;
   return (

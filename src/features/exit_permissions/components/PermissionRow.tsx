@@ -13,7 +13,6 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Spinner } from '@/ui/base/Spinner';
 import { FactLine } from '@/ui/cards/FactLine';
 import { useBusy } from '@/ui/hooks/useBusy';
-import { useMounted } from '@/ui/hooks/useMounted';
 import { MenuTools } from '@/ui/menu/MenuTools';
 
 import * as PermissionActions from '../requests';
@@ -28,12 +27,11 @@ export function PermissionRow({ permission }: { permission: StudentPermission })
   const { id, student, special_permission_date: date, permission_status: status } = permission;
   const { putStudentPermissionParent, postStudentPermissionParentToken } =
     useActions(PermissionActions);
-  const mounted = useMounted();
 
   const [busy, run] = useBusy(async (change: Change, done: string, failed: string) => {
     const answer = await change();
     const title = `Permiso de ${student?.first_name ?? ''}`;
-    if (mounted.current && succeeded(answer, title, failed)) showAlert(title, done);
+    if (succeeded(answer, title, failed)) showAlert(title, done);
   });
   const setStatus = (next: number) => () =>
     void run(
@@ -56,7 +54,7 @@ export function PermissionRow({ permission }: { permission: StudentPermission })
   const avatar = student?.profile?.avatar;
   return (
     <View style={styles.row}>
-      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.picture} />
+      <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
       <View style={styles.facts}>
         <Text style={styles.name}>{`#${id} -  ${fullName(student)}`}</Text>
         <FactLine label="Fecha del permiso" value={date && dayjs(date).format('YYYY-MM-DD')} />

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { BoardList } from '@/ui/board/BoardList';

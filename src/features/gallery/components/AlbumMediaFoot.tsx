@@ -4,7 +4,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { PagesFoot } from '@/ui/base/PagesFoot';
-import type { Pages } from '@/ui/hooks/usePages';
+import { isWhole, type Pages } from '@/ui/hooks/usePages';
 import { mediaCell } from '@/ui/media/MediaCell';
 
 interface Props {
@@ -28,7 +28,7 @@ export function AlbumMediaFoot({ pages, isEmpty }: Props) {
         ))}
       </View>
     );
-  if (isEmpty && !pages.failed) return <NoContent text="No hay contenido" />;
+  if (isEmpty && isWhole(pages)) return <NoContent text="No hay contenido" />;
   return <PagesFoot pages={pages} more="Cargar más" />;
 }
 

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { AddMediaTile } from '@/ui/media/NewMediaTile';
 import { AddMediaPage } from '@/ui/publishing/AddMediaPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import * as GalleryActions from '../requests';
 import type { StateWithGallery } from '../slice';

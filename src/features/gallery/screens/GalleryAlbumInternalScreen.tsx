@@ -3,6 +3,7 @@ import { FlatList, type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { confirm, showAlert, succeeded } from '@/core/alerts';
+import { emit } from '@/core/announcements';
 import { GalleryPermissions } from '@/core/constants';
 import type { MediaItem } from '@/core/media/types';
 import { navigateTo, useParams } from '@/core/navigation';
@@ -42,10 +43,9 @@ const LONGEST_TITLE = 47;
 
 /** The way back from an album, which brings up to date where else it is shown. */
 function useAlbumExit() {
-  const { getGallery } = useActions(GalleryActions);
   const close = useWayBackWithRecents();
   return () => {
-    void getGallery();
+    emit('moduleOpened', GALLERY);
     close();
   };
 }
@@ -80,7 +80,7 @@ function AlbumDetail(opened: OpenedAlbum) {
     if (succeeded(await deleteAlbum(id), 'Media')) close();
   });
   const goBack = () => {
-    if (!loading && !deleting) leave();
+    if (!deleting) leave();
   };
   useHardwareBack(goBack);
 

@@ -2,9 +2,9 @@ import { succeeded } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 import { PublishStep } from '@/ui/publishing/PublishStep';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
 

@@ -1,8 +1,8 @@
 import { type ComponentProps, useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
+import { useAppEvent } from '@/core/announcements';
 import { HealthReportPermissions } from '@/core/constants';
-import { useAppEvent } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';

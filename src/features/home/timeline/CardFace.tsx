@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
+import { dateText, hoursText } from '@/core/dates';
 import { pictureOf } from '@/core/server/addresses';
 import { shorten } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
@@ -14,9 +14,7 @@ import type { Model, TimelineItem } from './items';
 const DAY = 'DD MMMM, YYYY';
 const MOST_CHARACTERS = 26;
 
-export const dayOf = (day?: string | null, format = DAY) => (day ? dayjs(day).format(format) : '');
-
-const timeOf = (time: string) => dayjs(`2000-01-01T${time}`).format('hh:mm a');
+export const dayOf = (day?: string | null, format = DAY) => dateText(day, format);
 
 interface CoverProps {
   picture?: string | null;
@@ -69,11 +67,7 @@ const EventFace = ({ item: { cover_image, date, title, start_time, end_time } }:
       </View>
       <View style={styles.line}>
         <FontAwesome name="clock-o" size={17} color={ThemeColors.green} style={styles.icon} />
-        <Text style={styles.text}>
-          {start_time
-            ? [start_time, end_time].flatMap((time) => (time ? [timeOf(time)] : [])).join(' - ')
-            : ''}
-        </Text>
+        <Text style={styles.text}>{hoursText(start_time, end_time)}</Text>
       </View>
     </View>
   </>

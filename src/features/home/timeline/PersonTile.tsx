@@ -25,7 +25,7 @@ export const PersonTile = ({ picture, initials, before, sentence, onPress }: Pro
     {before}
     {initials !== undefined && (
       <CachedImage
-        source={typeof picture === 'number' ? picture : pictureOf(picture)}
+        source={typeof picture === 'string' ? pictureOf(picture) : picture}
         style={styles.picture}
       >
         {!picture && (

@@ -34,7 +34,8 @@ const NOBODY = {
 export function Timeline() {
   const { setNewsInstance } = useActions();
   const publications = useItems();
-  const { items, first, later, loadAll, loadFirst, loadLater, renewLater } = publications;
+  const { items, first, later, loadAll, loadFirst, beginLater, loadLater, renewLater } =
+    publications;
   const { people, load: loadPeople, openBoard, openEntry } = usePeople(true);
   const names = useNames();
   const steps = useCards(names, publications);
@@ -46,9 +47,9 @@ export function Timeline() {
   useEffect(() => {
     setNewsInstance(null);
     load();
-    const timer = setTimeout(() => void loadLater(true), PAUSE);
+    const timer = setTimeout(() => void beginLater(), PAUSE);
     return () => clearTimeout(timer);
-  }, [load, loadLater, setNewsInstance]);
+  }, [beginLater, load, setNewsInstance]);
   const reload = async () => {
     load();
     await loadLater(true);

@@ -61,7 +61,7 @@ export const noItems: TimelineItems = {
   pages: forEach({ page: 1, hasNext: false }),
 };
 
-/** Later pages as they have come; a kind whose page did not come is left out. */
+/** Later pages as they have come; a kind whose page did not come is left out, and has it still to give. */
 export type LaterPages = Partial<Record<Model, Page>>;
 
 /** The items with later pages after those that are there, or, when these begin anew, in their place. */
@@ -69,8 +69,10 @@ export function withPages(state: TimelineItems, arrived: LaterPages, anew: boole
   const before = anew ? noItems : state;
   const pages = { ...before.pages };
   for (const model of MODELS) {
-    const { pageCurrent, hasNextPage } = arrived[model] ?? {};
-    if (pageCurrent) pages[model] = { page: pageCurrent, hasNext: Boolean(hasNextPage) };
+    const page = arrived[model];
+    pages[model] = page
+      ? { page: page.pageCurrent, hasNext: Boolean(page.hasNextPage) }
+      : { ...pages[model], hasNext: true };
   }
   const added = MODELS.flatMap((model) => arrived[model]?.results ?? []);
   return { ...state, more: [...before.more, ...added], pages };

@@ -18,12 +18,12 @@ test('later pages follow in the order of the kinds, and one that failed is asked
   expect(second.more).toEqual([item('news', 1), item('album', 1)]);
   expect(second.pages).toMatchObject({
     news: { page: 2, hasNext: false },
-    event: { page: 1 },
+    event: { page: 1, hasNext: true },
     album: { page: 2, hasNext: true },
   });
   const anew = withPages(second, { event: page(2, false, item('event', 9)) }, true);
   expect(anew.more).toEqual([item('event', 9)]);
-  expect(anew.pages.album).toEqual({ page: 1, hasNext: false });
+  expect(anew.pages.album).toEqual({ page: 1, hasNext: true });
 });
 
 const entry = (model: Kind, id: number) => ({ id, model }) as ActivityEntry;

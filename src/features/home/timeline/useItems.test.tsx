@@ -36,6 +36,7 @@ test('a page that the user waits for comes, although the others are to be renewe
   await act(async () => {
     const more = result.current.loadLater(false);
     await result.current.renewLater();
+    await result.current.beginLater();
     await more;
   });
   expect(asked).not.toHaveLength(0);

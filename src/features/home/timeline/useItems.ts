@@ -88,6 +88,10 @@ export function useItems() {
     loadAll,
     loadFirst,
     loadLater,
+    /** Loads them for the first time, unless the user was faster. */
+    beginLater: useStable(async () => {
+      if (later === idle) await loadLater(true);
+    }),
     /** Brings the later pages up to date, unless the user is waiting for one more. */
     renewLater: useStable(async () => {
       if (!goesOn.current) await loadLater(true);

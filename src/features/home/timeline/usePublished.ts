@@ -1,4 +1,4 @@
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 
 import type { RecentItem } from '../slice';

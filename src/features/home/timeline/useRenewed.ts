@@ -1,4 +1,4 @@
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 

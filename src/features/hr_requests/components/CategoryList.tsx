@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { RequestNoveltyPermissions } from '@/core/constants';
-import { clockTime } from '@/core/dates';
+import { hoursText } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -56,8 +56,8 @@ export function CategoryList({ onSent }: { onSent: () => void }) {
     if (!succeeded(answer, name_plural)) return;
     const hours = answer.data.data?.[0];
     if (!hours || isWithin(hours)) return fold(id);
-    const [start, end] = [hours.start, hours.end].map(clockTime);
-    showAlert(name_plural, `Debes hacer la solicitud en el siguiente horario: ${start} - ${end} `);
+    const window = hoursText(hours.start, hours.end);
+    showAlert(name_plural, `Debes hacer la solicitud en el siguiente horario: ${window} `);
   };
 
   const choose = (category: RequestCategory) => {

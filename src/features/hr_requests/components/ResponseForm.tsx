@@ -30,7 +30,7 @@ const ANSWERS = [
   },
 ];
 
-type Props = Omit<ReturnType<typeof useDecision>, 'requests'>;
+type Props = Pick<ReturnType<typeof useDecision>, 'response' | 'change' | 'sending'>;
 
 /** What the reviewer says to a request; once it is decided, until it is opened again, only shown. */
 export function ResponseForm({ response, change, sending }: Props) {

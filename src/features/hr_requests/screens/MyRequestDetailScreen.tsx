@@ -48,11 +48,12 @@ function MyRequest({ id, listed }: { id?: Id; listed?: HrRequest }) {
     () => (id === undefined ? nothingAsked() : getMyRequest(id)),
     [getMyRequest, id],
   );
-  const { data: detail, loading } = useAnswer(ask);
+  const { data: detail, loading, failed, reload } = useAnswer(ask);
   const shown = loading ? undefined : joined(listed, detail);
   return (
     <DetailPage title={name_plural} onBack={navigateToBack}>
-      {shown ? <Content request={shown} detail={detail} /> : <ConnectionErrorView loading />}
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
+      {shown && <Content request={shown} detail={detail} />}
     </DetailPage>
   );
 }
@@ -103,7 +104,7 @@ function Content({ request, detail }: ContentProps) {
         {isDecided && status.changed_by && (
           <Text style={requestStyles.small}>{`Por: ${fullName(status.changed_by)}`}</Text>
         )}
-        {isDecided && (
+        {isDecided && status.created_on && (
           <Text style={requestStyles.small}>
             {`Fecha: ${dayjs(status.created_on).format('YYYY-MM-DD')}`}
           </Text>

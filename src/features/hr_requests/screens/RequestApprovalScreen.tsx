@@ -19,7 +19,7 @@ export function RequestApprovalScreen() {
 /** Approves somebody's request or refuses it. */
 function Approval({ id }: { id: Id }) {
   const { name_plural, name_singular } = useMenuNames(RouteNames.PERMISSIONS);
-  const { requests, ...decision } = useDecision(id, name_singular);
+  const { requests, loading, failed, reload, ...decision } = useDecision(id, name_singular);
   const [showsMore, setShowsMore] = useState(false);
   return (
     <FormPage title={name_plural} closes={false} sending={decision.sending}>
@@ -31,7 +31,8 @@ function Approval({ id }: { id: Id }) {
           onToggle={() => setShowsMore(!showsMore)}
         />
       ))}
-      {requests ? <ResponseForm {...decision} /> : <ConnectionErrorView loading />}
+      <ConnectionErrorView loading={loading && !requests} show={failed} action={reload} />
+      {requests && <ResponseForm {...decision} />}
     </FormPage>
   );
 }

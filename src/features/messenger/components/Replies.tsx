@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
@@ -17,7 +17,7 @@ import { ReplyBubble } from './ReplyBubble';
 function byDay(replies: MessengerReply[]) {
   const days = new Map<string, MessengerReply[]>();
   for (const reply of replies) {
-    const day = dayjs(reply.created_date).format('YYYY-MM-DD');
+    const day = dateText(reply.created_date, 'YYYY-MM-DD');
     days.set(day, [...(days.get(day) ?? []), reply]);
   }
   return [...days];

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { pictureOf } from '@/core/server/addresses';
 import { ThemeColors } from '@/core/themeColors';
 import { MessageBubble } from '@/ui/messages/MessageBubble';
@@ -23,7 +23,7 @@ export const ReplyBubble = memo(function ReplyBubble({ reply, own }: Props) {
       id_message={reply.id}
       message={reply.body}
       document={reply.document}
-      date={dayjs(reply.created_date).format('hh:mm a')}
+      date={dateText(reply.created_date, 'hh:mm a')}
       sender={own}
       avatar={picture ? pictureOf(picture) : undefined}
       withoutMenu

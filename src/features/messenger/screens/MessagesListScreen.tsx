@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -38,9 +38,19 @@ export function MessagesListScreen() {
     return answer.status === 'success' ? answer.data : undefined;
   };
   const pages = usePages(ask, { autoload: true, held });
+  // A change can come too late for the page that is loading.
+  const missed = useRef(false);
   useRealtime('last_message', () => {
-    if (!pages.loading) void pages.refresh();
+    if (pages.loading) missed.current = true;
+    else void pages.refresh();
   });
+  const catchUp = useEffectEvent(() => {
+    if (missed.current && !pages.failed) void pages.refresh();
+    missed.current = false;
+  });
+  useEffect(() => {
+    if (!pages.loading) catchUp();
+  }, [pages.loading]);
 
   const viewMenu = useMenuViewed({ route: MESSAGES, receiver: 'message' });
   useEffect(() => void viewMenu(), [viewMenu]);

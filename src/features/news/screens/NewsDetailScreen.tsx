@@ -46,7 +46,7 @@ export function NewsDetailScreen() {
 }
 
 function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
-  const { new_id, reload_index, deleteNews } = opened;
+  const { new_id, reload_index } = opened;
   const names = useBoardNames(NEWS);
   const { name_plural, name_singular } = names;
   const { item, loading, like, highlight } = useNewsItem(new_id, name_plural, reload_index);
@@ -55,10 +55,7 @@ function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
   const goBack = useWayBackWithRecents();
   useHardwareBack(goBack);
 
-  const { deleting, options } = useNewsEditing(item, names, () => {
-    deleteNews?.();
-    goBack();
-  });
+  const { deleting, options } = useNewsEditing(item, names, goBack);
   const report = useNewsReport(item, names);
   const isAuthor = useSelector(({ user }: CoreState) => sameId(item.created_by, user.profile.id));
   const mayEdit = useMay(NewsPermissions.CAN_EDIT_ALL_NEWS) || isAuthor;

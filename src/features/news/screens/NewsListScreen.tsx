@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { NewsPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
+import { sameInstance } from '@/core/session/instances';
 import { useActions } from '@/core/store/actions';
-import { withItem } from '@/core/store/lists';
+import { emptyList } from '@/core/store/lists';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
@@ -21,6 +23,7 @@ import { useStable } from '@/ui/hooks/useStable';
 
 import * as NewsActions from '../requests';
 import type { NewsItem } from '../requests';
+import type { StateWithNews } from '../slice';
 
 const { NEWS, NEWS_CREATE, NEWS_DETAIL } = RouteNames;
 
@@ -39,13 +42,17 @@ function NewsBoard() {
   const tab = useBoardTab(NEWS);
 
   const { getNewsBoard, likeNews, postInteractionSocialNews } = useActions(NewsActions);
-  const ask: AskPage<NewsItem> = async (search, page) => {
-    const answer = await getNewsBoard({ page, search, instance });
+  const ask: AskPage<NewsItem> = async (search, page, signal) => {
+    const answer = await getNewsBoard({ page, search, instance, signal });
     if (answer.status === 'success') return answer.data;
     if (answer.status === 'fail') showAlert(name_plural, `Error al cargar ${name_plural}`);
     return undefined;
   };
-  const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
+  // What the store still holds of another board is not shown on this one.
+  const held = useSelector(({ news }: StateWithNews) =>
+    sameInstance(news.instance, instance) ? news : emptyList,
+  );
+  const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true, held });
   const search = useTitleSearch(pages);
 
   useEffect(() => void viewMenu(), [viewMenu]);
@@ -54,23 +61,13 @@ function NewsBoard() {
   useFreshBoard(NEWS, pages);
 
   const open = useStable((id: Id, set_to_comments?: boolean) =>
-    navigateTo(NEWS_DETAIL, {
-      new_id: id,
-      set_to_comments,
-      reload_index,
-      deleteNews: () => pages.update((items) => items.filter((item) => item.id !== id)),
-    }),
+    navigateTo(NEWS_DETAIL, { new_id: id, set_to_comments, reload_index }),
   );
-  const like = useStable(async (id: Id) => {
-    const answer = await likeNews(id);
-    if (!succeeded(answer, name_plural)) return;
-    pages.update((items) => withItem(items, answer.data.new, ({ liked }) => ({ liked: !liked })));
-  });
-  const highlight = useStable(async (id: Id) => {
-    const answer = await postInteractionSocialNews(id, 'HIGHLIGHTED');
-    if (!succeeded(answer, name_plural)) return;
-    pages.update((items) => withItem(items, id, { highlighted: answer.data.value }));
-  });
+  const like = useStable(async (id: Id) => void succeeded(await likeNews(id), name_plural));
+  const highlight = useStable(
+    async (id: Id) =>
+      void succeeded(await postInteractionSocialNews(id, 'HIGHLIGHTED'), name_plural),
+  );
   const naming = {
     module_name: name_plural,
     message_share: `La ${name_singular} fue compartida`,

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
+import { elapsedSince } from '@/core/dates';
 import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -28,7 +28,7 @@ export const NoteCard = memo(function NoteCard({ item, star, ...row }: Props) {
       controls={
         <View style={styles.end}>
           <StarButton highlighted={highlighted} onPress={() => star(id)} />
-          <Text style={styles.age}>{dayjs(date).fromNow(true)}</Text>
+          <Text style={styles.age}>{elapsedSince(date)}</Text>
         </View>
       }
     >

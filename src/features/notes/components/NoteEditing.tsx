@@ -3,9 +3,9 @@ import { type ReactNode, useState } from 'react';
 import { showAlert } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { MOMENT } from '@/ui/publishing/HeadingFields';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as NotesActions from '../requests';

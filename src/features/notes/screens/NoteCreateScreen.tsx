@@ -4,10 +4,10 @@ import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { MOMENT } from '@/ui/publishing/HeadingFields';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { NoteFields } from '../components/NoteFields';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -57,9 +57,7 @@ function NoteDetail({ id }: ParamsOf<typeof NOTES_DETAIL>) {
       {note && (
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.line}>
-            <Text style={styles.date}>
-              {dayjs(note.date).format('dddd DD [de] MMMM [del] YYYY')}
-            </Text>
+            <Text style={styles.date}>{dateText(note.date, 'dddd DD [de] MMMM [del] YYYY')}</Text>
             {star}
           </View>
           <Text accessibilityRole="header" style={styles.title}>

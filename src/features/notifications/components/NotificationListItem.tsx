@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { elapsedSince } from '@/core/dates';
 import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage, nobodysPicture } from '@/ui/base/CachedImage';
@@ -9,7 +10,6 @@ import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 import { TickIcon } from '@/ui/fields/TickRow';
 import { MessengerSingleStyles } from '@/ui/messages/MessengerSingleStyles';
-import { elapsedSince } from '@/ui/messages/threadTexts';
 
 interface Props {
   id: Id;

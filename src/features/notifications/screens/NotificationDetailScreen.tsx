@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
+import { dateText } from '@/core/dates';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
@@ -79,7 +79,7 @@ function Content({
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Text style={styles.date}>
-        {dayjs(date || created_date || undefined).format('dddd DD [de] MMMM [del] YYYY')}
+        {dateText(date || created_date, 'dddd DD [de] MMMM [del] YYYY')}
       </Text>
       <Text accessibilityRole="header" style={styles.title}>
         {title}

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/announcements';
 import { NotificationPermissions } from '@/core/constants';
-import { emit } from '@/core/events';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { NotificationRecord } from '@/core/notifications/requests';

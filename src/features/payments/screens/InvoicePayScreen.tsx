@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -8,11 +8,11 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { PaymentFrame } from '@/ui/base/PaymentFrame';
 import { InnerPage } from '@/ui/frame/InnerPage';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useStable } from '@/ui/hooks/useStable';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 
 import * as InvoicesActions from '../requests';
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UserBadge } from '@/core/awards';
@@ -20,11 +21,7 @@ interface Props {
 
 /** What somebody has been awarded. */
 export function PersonAwards({ awards, reload }: Props) {
-  const { likeAward } = useActions(PeopleActions);
   const getDetail = useStable(() => void reload());
-  const [, like] = useBusy(async ({ userbadge_id, liked }: UserBadge) => {
-    if ((await likeAward(userbadge_id, !liked)).status === 'success') await reload();
-  });
   const open = (award: UserBadge, set_to_comments: boolean) =>
     navigateTo(RouteNames.DIRECTORY_AWARD, { award, set_to_comments, getDetail });
 
@@ -39,13 +36,27 @@ export function PersonAwards({ awards, reload }: Props) {
             onPress={() => open(award, false)}
           />
           <View style={styles.marks}>
-            <LikeButton liked={award.liked} onPress={() => like(award)} />
+            <Heart award={award} onLiked={getDetail} />
             <CommentButton commented={award.had_comment} onPress={() => open(award, true)} />
           </View>
         </View>
       ))}
     </View>
   );
+}
+
+/** Follows the user at once, and the list when that comes anew. */
+function Heart({ award, onLiked }: { award: UserBadge; onLiked: () => void }) {
+  const { likeAward } = useActions(PeopleActions);
+  const [own, setOwn] = useState({ award, liked: award.liked });
+  const { liked } = own.award === award ? own : award;
+  const show = useStable((now: boolean) => setOwn({ award, liked: now }));
+  const [, like] = useBusy(async () => {
+    if ((await likeAward(award.userbadge_id, !liked)).status !== 'success') return;
+    show(!liked);
+    onLiked();
+  });
+  return <LikeButton liked={liked} onPress={like} />;
 }
 
 const styles = StyleSheet.create({

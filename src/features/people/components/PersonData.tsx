@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { DirectoryPermissions } from '@/core/constants';
-import { dayjs, weekDayName } from '@/core/dates';
+import { dayjs, hoursText, weekDayName } from '@/core/dates';
 import type { DirectoryPerson } from '@/core/person';
 import type { Id } from '@/core/server/http';
 import type { WeekDay } from '@/core/session/types';
@@ -23,6 +23,8 @@ function daysText(ids: Id[] = [], days: WeekDay[] = []) {
     .map((id) => weekDayName(days.find((day) => sameId(day.id, id))?.name ?? ''))
     .join(', ');
 }
+
+const asWritten = (time: string) => time;
 
 const Line = ({ label, value = '' }: { label: string; value?: string }) => (
   <Text selectable style={styles.text}>
@@ -51,7 +53,9 @@ export function PersonData({ person }: { person: DirectoryPerson }) {
           <Line label="Horario de Atención: " />
           {scheduleAttention.map(({ avaliability_days, time_start, time_end }, index) => (
             <Text key={index} style={styles.text}>
-              {`${daysText(avaliability_days, days)}\n${time_start} - ${time_end}`}
+              {[daysText(avaliability_days, days), hoursText(time_start, time_end, asWritten)]
+                .filter(Boolean)
+                .join('\n')}
             </Text>
           ))}
         </View>

@@ -43,7 +43,7 @@ export function CarnetScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         <Card styles={styles.card}>
           <Text style={profileTexts.heading}>Carné Oficial</Text>
-          <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.photo} />
+          <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.photo} />
           <Text style={profileTexts.name}>{profile.first_name || 'Nombre Nombre'}</Text>
           <Text style={profileTexts.name}>{profile.last_name || 'Apellido'}</Text>
           <Text style={[profileTexts.line, styles.roles]}>

@@ -1,12 +1,13 @@
 import { useSelector } from 'react-redux';
 
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { PillButton } from '@/ui/base/PillButton';
 import { Spinner } from '@/ui/base/Spinner';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useFormBack } from '@/ui/publishing/useFormBack';
 
 import { CertificateFile } from '../components/CertificateFile';
 import { CertificatePage } from '../components/CertificatePage';
@@ -18,9 +19,10 @@ export function VaccinationCreateScreen() {
   const profile = useSelector(({ user }: CoreState) => user.profile.profile?.id);
   const { getVaccines, postCertificate } = useActions(CertificateRequests);
   const { loading: loading_vaccines } = useAnswer(getVaccines);
-  const { photo, setPhoto, busy, save, isSaved, closeSaved } = useCertificateSaving((file) =>
-    postCertificate(profile, file!),
+  const { photo, setPhoto, sending, isSaved, closeSaved } = useCertificateSaving((signal, file) =>
+    postCertificate(profile, file!, signal),
   );
+  const goBack = useFormBack({ sending, holdsForm: true });
   const closeModalCustom = () => {
     closeSaved();
     navigateTo(RouteNames.PROFILE_VACCINE);
@@ -28,10 +30,17 @@ export function VaccinationCreateScreen() {
   return (
     <CertificatePage
       heading="Vacuna"
-      onBack={navigateToBack}
+      onBack={goBack}
       isSaved={isSaved}
       onSeen={closeModalCustom}
-      foot={<PillButton label="GUARDAR" busy={busy} disabled={!photo || busy} onPress={save} />}
+      foot={
+        <PillButton
+          label="GUARDAR"
+          busy={sending.busy}
+          disabled={!photo || sending.busy}
+          onPress={sending.start}
+        />
+      }
     >
       {loading_vaccines && <Spinner />}
       <CertificateFile pdf="Cargar pdf" picture="Cargar Foto" photo={photo} onPick={setPhoto} />

@@ -16,6 +16,7 @@ import { FileWindow } from '@/ui/files/FileWindow';
 import { PdfWindow } from '@/ui/files/PdfWindow';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useLoad } from '@/ui/hooks/useLoad';
+import { useFormBack } from '@/ui/publishing/useFormBack';
 
 import { CertificateFile, isPdf } from '../components/CertificateFile';
 import { CertificatePage } from '../components/CertificatePage';
@@ -30,12 +31,12 @@ const HEADING = 'Foto de Vacunación';
 /** The user's vaccination certificate, which can be replaced. */
 export function VaccinationScreen() {
   const record = useSelector(({ user }: CoreState) => user.profile.vaccine_covid);
-  useHardwareBack(toProfile);
   return record ? <Certificate record={record} /> : <AwaitedCertificate />;
 }
 
 /** After the first upload the profile may still be on its way. */
 function AwaitedCertificate() {
+  useHardwareBack(toProfile);
   const { getProfile } = useActions();
   const load = useCallback(async () => (await getProfile()).status !== 'fail', [getProfile]);
   const { loading, failed, reload } = useLoad(load);
@@ -51,9 +52,10 @@ function Certificate({ record }: { record: VaccineRecord }) {
   const { putCertificate } = useActions(CertificateRequests);
   const [edit, setEdit] = useState(false);
   const [shows, setShows] = useState(false);
-  const { photo, setPhoto, busy, save, isSaved, closeSaved } = useCertificateSaving((file) =>
-    putCertificate(record, file),
+  const { photo, setPhoto, sending, isSaved, closeSaved } = useCertificateSaving((signal, file) =>
+    putCertificate(record, file, signal),
   );
+  const goBack = useFormBack({ sending, holdsForm: true, leave: toProfile });
   const closeModalCustom = () => {
     closeSaved();
     setEdit(false);
@@ -64,12 +66,12 @@ function Certificate({ record }: { record: VaccineRecord }) {
   return (
     <CertificatePage
       heading={HEADING}
-      onBack={toProfile}
+      onBack={goBack}
       isSaved={isSaved}
       onSeen={closeModalCustom}
       foot={
         edit ? (
-          <PillButton label="GUARDAR INFORMACIÓN" busy={busy} onPress={save} />
+          <PillButton label="GUARDAR INFORMACIÓN" busy={sending.busy} onPress={sending.start} />
         ) : (
           <PillButton label="EDITAR INFORMACIÓN" onPress={() => setEdit(true)} />
         )

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
+import { clockTime, hoursText } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { ThemeColors } from '@/core/themeColors';
@@ -19,8 +19,7 @@ interface Props {
   onRefresh: () => Promise<void>;
 }
 
-const shown = (day: string, time?: string | null) =>
-  time ? dayjs(`${day} ${time}`).format('hh:mm A') : '';
+const shownTime = (time: string) => clockTime(time, 'hh:mm A');
 
 /** What the user has booked, or is invited to. */
 export const MyReservationList = ({ pages, onRefresh }: Props) => (
@@ -43,7 +42,7 @@ export const MyReservationList = ({ pages, onRefresh }: Props) => (
         >
           <Text style={styles.text}>{shownDay(day)}</Text>
           {start_hour && (
-            <Text style={styles.text}>{`${shown(day, start_hour)} - ${shown(day, end_hour)}`}</Text>
+            <Text style={styles.text}>{hoursText(start_hour, end_hour, shownTime)}</Text>
           )}
           <Text style={[styles.text, styles.more]}>Mas detalles</Text>
         </ResourceRow>

@@ -53,7 +53,7 @@ export function OccupancyList({ resource, title, date, onOpen }: ListProps) {
       {data?.length === 0 && <NoContent />}
       {data?.map((occupancy) => (
         <Tap key={occupancy.id} onPress={() => onOpen(occupancy)} style={styles.card}>
-          <ParticipantRow person={occupancy.user} />
+          {occupancy.user && <ParticipantRow person={occupancy.user} />}
           <View style={styles.line}>
             <Text style={styles.text}>{hoursOf(occupancy)}</Text>
             <Text style={[styles.text, styles.more]}>Mas detalles</Text>
@@ -69,7 +69,7 @@ export function OccupancyDetail({ occupancy, title }: { occupancy: Occupancy; ti
   const { id, reserved_day, user } = occupancy;
   const { getChat } = useActions();
   const [opening, openChat] = useOpenChat();
-  const phone = user.profile?.location;
+  const phone = user?.profile?.location;
   return (
     <>
       <Heading>{`ID Reserva ${id}`}</Heading>
@@ -80,10 +80,18 @@ export function OccupancyDetail({ occupancy, title }: { occupancy: Occupancy; ti
           ['Hora:', hoursOf(occupancy)],
         ]}
       />
-      <Heading>Anfitrión</Heading>
-      <ParticipantRow person={user} />
-      {phone && <PillButton outlined icon="phone" label="Llamar" onPress={() => call(phone)} />}
-      <PillButton label="Mensaje" busy={opening} onPress={() => openChat(() => getChat(user.id))} />
+      {user && (
+        <>
+          <Heading>Anfitrión</Heading>
+          <ParticipantRow person={user} />
+          {phone && <PillButton outlined icon="phone" label="Llamar" onPress={() => call(phone)} />}
+          <PillButton
+            label="Mensaje"
+            busy={opening}
+            onPress={() => openChat(() => getChat(user.id))}
+          />
+        </>
+      )}
     </>
   );
 }

@@ -45,13 +45,13 @@ function Documents() {
       });
     return answer;
   }, [getSgsstDocuments, notification, pk, url]);
-  const { data: documents = [], loading } = useAnswer(ask);
+  const { data: documents = [], loading, failed, reload } = useAnswer(ask);
 
   return (
     <DetailPage title={option?.type ?? ''} onBack={navigateToBack}>
       <ScrollView contentContainerStyle={styles.content}>
-        <ConnectionErrorView loading={loading} />
-        {!loading && (
+        <ConnectionErrorView loading={loading} show={failed} action={reload} />
+        {!loading && !failed && (
           <DocumentList
             layout={Number(option?.pk ?? pk)}
             option={option}

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -31,7 +31,7 @@ function open(entry: unknown) {
 export function SgsstMenuScreen() {
   const { name_plural } = useMenuNames(REPORTS_SGSST);
   const { getSgsstMenu } = useActions(SgsstActions);
-  const { data: pages = [], loading, reload } = useAnswer(getSgsstMenu);
+  const { data: pages = [], loading, failed, reload } = useAnswer(getSgsstMenu);
   useAppEvent('moduleOpened', (opened) => {
     if (opened === REPORTS_SGSST) void reload();
   });
@@ -44,7 +44,7 @@ export function SgsstMenuScreen() {
           titles={pages.map(({ title }) => title)}
           descriptions={pages.map(({ description }) => description)}
         />
-        <ConnectionErrorView loading={loading} />
+        <ConnectionErrorView loading={loading} show={failed} action={reload} />
         {pages
           .flatMap(({ menu = [] }) => menu)
           .map(({ fix_id, menu_name = '' }, index) => (

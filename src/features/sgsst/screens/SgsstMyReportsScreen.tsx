@@ -17,8 +17,7 @@ export function SgsstMyReportsScreen() {
   return (
     <DetailPage title="Mis Reportes" onBack={navigateToBack}>
       <BoardList
-        // A page that does not come leaves the list, and its button, as they were.
-        pages={{ ...pages, failed: false }}
+        pages={pages}
         items={pages.items}
         keyOf={({ pk }) => String(pk)}
         renderItem={({ item }) => <ReportCard report={item} />}

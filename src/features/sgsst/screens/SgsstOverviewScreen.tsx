@@ -19,7 +19,7 @@ function open(option: SgsstDocumentOption) {
 /** How the school looks after safety at work, with the documents about it. */
 export function SgsstOverviewScreen() {
   const { getSgsstOverview } = useActions(SgsstActions);
-  const { data: sections = [], loading } = useAnswer(getSgsstOverview);
+  const { data: sections = [], loading, failed, reload } = useAnswer(getSgsstOverview);
   return (
     <DetailPage title="Nuestro Sistema SGSST" onBack={navigateToBack}>
       <ScrollView>
@@ -27,7 +27,7 @@ export function SgsstOverviewScreen() {
           banner={sections[0]?.sgsst_inicio_id?.banner}
           descriptions={sections.map(({ description }) => description)}
         />
-        <ConnectionErrorView loading={loading} />
+        <ConnectionErrorView loading={loading} show={failed} action={reload} />
         {sections
           .flatMap(({ menu = [] }) => menu)
           .map((option, index) => (

@@ -6,6 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { AttachmentButtons } from '@/ui/files/AttachmentButtons';
@@ -39,9 +40,9 @@ export function SgsstReportDetailScreen() {
 function Report({ pk }: { pk: Id }) {
   const { getSgsstReport } = useActions(SgsstActions);
   const ask = useCallback(() => getSgsstReport(pk), [getSgsstReport, pk]);
-  const { data: report, loading } = useAnswer(ask);
+  const { data: report, loading, reload } = useAnswer(ask);
   if (loading) return <NoContent text="Cargando..." />;
-  if (!report) return null;
+  if (!report) return <ConnectionErrorView show action={reload} />;
   const isClosed = report.last_state === CLOSED;
   return (
     <ScrollView contentContainerStyle={styles.content}>

@@ -5,6 +5,7 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { useAnswer } from '@/ui/hooks/useLoad';
@@ -69,6 +70,7 @@ export function SgsstReportFormScreen() {
         </View>
         <CategoryHelp />
       </View>
+      <ConnectionErrorView show={categories.failed} action={categories.reload} />
       <ChoiceField
         label="Sede"
         items={headquarters.data ?? []}
@@ -76,6 +78,7 @@ export function SgsstReportFormScreen() {
         chosen={report.headquarter?.id}
         onPick={(headquarter) => change({ headquarter })}
       />
+      <ConnectionErrorView show={headquarters.failed} action={headquarters.reload} />
       {Boolean(report.headquarter?.name) && (
         <Hinted hint="Por favor especifique el lugar exacto donde se presenta el riesgo.">
           <BodyField

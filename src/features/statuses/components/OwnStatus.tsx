@@ -13,6 +13,7 @@ import { TopicLikes } from '@/ui/comments/TopicLikes';
 import * as StatusActions from '../requests';
 import { NO_TEXT } from '../statusText';
 import type { OwnStatusState } from '../useOwnStatus';
+import { useStatusSaving } from '../useStatusSaving';
 
 import { StatusCard } from './StatusCard';
 import { StatusContent } from './StatusContent';
@@ -34,6 +35,10 @@ export function OwnStatus({ own, onSaved }: Props) {
     showAlert('Estados', 'Tu Estado se ha guardado con éxito.');
     return onSaved();
   };
+  const sending = useStatusSaving({
+    save: (signal, text, photo) => postStatus(text || NO_TEXT, photo, signal),
+    onSaved: tellSaved,
+  });
   return (
     <StatusCard title="Mi Estado">
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
@@ -72,11 +77,7 @@ export function OwnStatus({ own, onSaved }: Props) {
         </>
       )}
       {!status && (!loading || failed) && (
-        <StatusForm
-          attached="Imagen Adjuntada"
-          save={(text, photo) => postStatus(text || NO_TEXT, photo)}
-          onSaved={tellSaved}
-        />
+        <StatusForm attached="Imagen Adjuntada" sending={sending} />
       )}
     </StatusCard>
   );

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 
-import { succeeded } from '@/core/alerts';
-import type { Outcome } from '@/core/server/request';
 import { ThemeColors } from '@/core/themeColors';
 import type { LocalFile } from '@/platform/upload';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
-import { useBusy } from '@/ui/hooks/useBusy';
+
+import type { useStatusSaving } from '../useStatusSaving';
 
 import { StatusQuestion } from './StatusContent';
 import { StatusPhoto } from './StatusPhoto';
@@ -17,26 +16,24 @@ interface Props {
   text?: string;
   /** What the photo button says once there is a photo. */
   attached: string;
-  /** Sends the status; without a text the user has not touched the one to begin with. */
-  save: (text: string | undefined, photo?: LocalFile) => Promise<Outcome>;
-  /** What it does belongs to the saving: until then nobody can save a second time. */
-  onSaved: () => unknown;
+  sending: ReturnType<typeof useStatusSaving>;
 }
 
 const LONGEST = 140;
 const PLACEHOLDER = 'Escribir...';
 
 /** Where a member writes a status. */
-export function StatusForm({ text = '', attached, save, onSaved }: Props) {
+export function StatusForm({ text = '', attached, sending }: Props) {
   const [typed, setTyped] = useState<string>();
   const [photo, setPhoto] = useState<LocalFile>();
   const [isPicking, setPicking] = useState(false);
   const shown = typed ?? text;
 
-  const [busy, send] = useBusy(async () => {
+  const busy = sending.busy || isPicking;
+  const send = () => {
     Keyboard.dismiss();
-    if (succeeded(await save(typed, photo), 'Estados', 'Error al editar estado')) await onSaved();
-  });
+    void sending.start(typed, photo);
+  };
 
   return (
     <View style={styles.form}>
@@ -55,11 +52,11 @@ export function StatusForm({ text = '', attached, save, onSaved }: Props) {
       <Text style={styles.count}>{`${shown.length}/${LONGEST}`}</Text>
       <StatusPhoto
         label={photo ? attached : 'Adjuntar Imagen'}
-        disabled={busy || isPicking}
+        disabled={busy}
         onPick={setPhoto}
         onPicking={setPicking}
       />
-      <PillButton label="GUARDAR" busy={busy || isPicking} onPress={send} />
+      <PillButton label="GUARDAR" busy={busy} onPress={send} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { navigateToBack } from '@/core/navigation';
 import { useActions } from '@/core/store/actions';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -15,7 +15,8 @@ import type { ProfileStatus } from '../requests';
 import { shownText } from '../statusText';
 
 const lineOf = ({ state, state_date }: ProfileStatus) =>
-  `${dayjs(state_date).format('DD MMMM, YYYY')}-  Actualizaste el estado de tu perfil: "${shownText(state)}"`;
+  (state_date ? `${dateText(state_date, 'DD MMMM, YYYY')}-  ` : '') +
+  `Actualizaste el estado de tu perfil: "${shownText(state)}"`;
 
 /** Everything that the user has ever told the others. */
 export function MyStatusesScreen() {

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
@@ -91,7 +91,7 @@ function StatusAuthor({ status: { user: author } }: { status: ProfileStatus }) {
     <>
       {!isOwn && (
         <View style={styles.author}>
-          <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.avatar} />
+          <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.avatar} />
           <Text style={[styles.text, GlobalStyles.fw_bold]}>{fullName(author)}</Text>
           {Boolean(author.bio) && <Text style={styles.text}>{author.bio}</Text>}
         </View>

@@ -1,22 +1,23 @@
 import { useState } from 'react';
 
-import { emit } from '@/core/events';
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { emit } from '@/core/announcements';
+import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { failure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
-import type { LocalFile } from '@/platform/upload';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useFormBack } from '@/ui/publishing/useFormBack';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import { StatusCard } from '../components/StatusCard';
 import { StatusForm } from '../components/StatusForm';
 import * as StatusActions from '../requests';
 import { shownText } from '../statusText';
+import { useStatusSaving } from '../useStatusSaving';
 
 /** Changes what the user has told the others today. */
 export function StatusEditScreen() {
@@ -25,8 +26,12 @@ export function StatusEditScreen() {
   const status = data?.[0];
   const [isSaved, setSaved] = useState(false);
 
-  const save = async (text = status?.state ?? '', photo?: LocalFile) =>
-    status ? putStatus(status.id, text, photo) : failure('unknown');
+  const sending = useStatusSaving({
+    save: async (signal, text = status?.state ?? '', photo) =>
+      status ? putStatus(status.id, text, photo, signal) : failure('unknown'),
+    onSaved: () => setSaved(true),
+  });
+  const goBack = useFormBack({ sending, holdsForm: true });
   const leave = () => {
     setSaved(false);
     emit('boardChanged', RouteNames.HOME_STATE);
@@ -34,7 +39,7 @@ export function StatusEditScreen() {
   };
 
   return (
-    <InnerPage onPressLeftExpande title="Volver" onPressLeft={navigateToBack}>
+    <InnerPage onPressLeftExpande title="Volver" onPressLeft={goBack}>
       <KeyboardScroll contentStyle={GlobalStyles.pxy_15}>
         <StatusCard title="Mi Estado">
           <ConnectionErrorView loading={loading} show={failed} action={reload} />
@@ -42,8 +47,7 @@ export function StatusEditScreen() {
             <StatusForm
               text={status && shownText(status.state)}
               attached="Adjuntado Imagen"
-              save={save}
-              onSaved={() => setSaved(true)}
+              sending={sending}
             />
           )}
         </StatusCard>

@@ -38,7 +38,7 @@ export function MemberCard({ id, member, onNext }: Props) {
   };
   return (
     <ScrollView style={GlobalStyles.bg_gLight4} contentContainerStyle={styles.page}>
-      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.photo} />
+      <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.photo} />
       <Card styles={styles.card}>
         <Text accessibilityRole="header" style={styles.name}>
           {fullName(member)}

@@ -76,7 +76,7 @@ export function BallotSteps({ vote, title, candidates, terms }: Props) {
         {step === 'candidates' && (
           <>
             <Text style={styles.text}>
-              En esta votación puedes elegir {vote.vote_number} candidato(s)
+              En esta votación puedes elegir {vote.vote_number ?? 1} candidato(s)
             </Text>
             <CandidateList
               list={candidates}

@@ -23,7 +23,7 @@ export function CandidateFace({ candidate, children }: Props) {
   const picture = user ? user.profile?.avatar : avatar;
   return (
     <>
-      <CachedImage source={picture ? pictureOf(picture) : nobodysPicture} style={styles.picture} />
+      <CachedImage source={pictureOf(picture)} instead={nobodysPicture} style={styles.picture} />
       <View style={styles.words}>
         <Text style={styles.name}>{nameOf(candidate)}</Text>
         {children}

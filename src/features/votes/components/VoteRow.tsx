@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { VotePermissions } from '@/core/constants';
-import { dayjs } from '@/core/dates';
+import { dateText } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { CoreState } from '@/core/store/store';
@@ -25,7 +25,7 @@ export function VoteRow({ vote }: { vote: Vote }) {
   );
   const ballot = ballotLabel(vote, useMay(CAN_VOTE_INVITATE));
   const hasResults = maySeeResults && showsResults(vote, userId);
-  const until = dayjs(vote.vote_available_until).format('DD MMMM [de] YYYY');
+  const until = dateText(vote.vote_available_until, 'DD MMMM [de] YYYY');
 
   return (
     <View style={styles.row}>
@@ -34,8 +34,10 @@ export function VoteRow({ vote }: { vote: Vote }) {
       </View>
       <View style={styles.words}>
         <Text style={styles.title}>{vote.title}</Text>
-        <Text style={styles.text}>{vote.number_candidates} Candidatos</Text>
-        <Text style={styles.text}>Disponible hasta {until}</Text>
+        {vote.number_candidates !== undefined && (
+          <Text style={styles.text}>{vote.number_candidates} Candidatos</Text>
+        )}
+        {until !== '' && <Text style={styles.text}>Disponible hasta {until}</Text>}
         {(hasResults || ballot) && (
           <View style={styles.buttons}>
             <View style={GlobalStyles.container}>

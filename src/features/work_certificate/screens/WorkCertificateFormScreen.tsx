@@ -37,6 +37,8 @@ export function WorkCertificateFormScreen() {
   const { name_plural } = useMenuNames(RouteNames.CERTIFICATES);
   const isStillHere = useStillHere();
   const [form, setForm] = useState(emptyForm);
+  /** Arrived while the user was elsewhere. */
+  const [missed, setMissed] = useState<string>();
   const [isConfirming, setConfirming] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const change = (update: Partial<typeof form>) => setForm((now) => ({ ...now, ...update }));
@@ -48,13 +50,18 @@ export function WorkCertificateFormScreen() {
     closing.current = setTimeout(() => change({ salary: name }), CLOSING);
   };
 
+  const show = (pdf?: string) => {
+    setMissed(undefined);
+    navigateTo(RouteNames.CERTIFICATES_GENERATE_PDF, { data_pdf: pdf });
+  };
   const sending = useSending(async (signal) => {
     const { status, data } = await createCertificate(form, signal);
     if (status !== 'success') return showAlert(name_plural, 'error al generar certificado');
     if (!data.certificate) return showAlert(name_plural, 'error al guardar la solicitud');
     setForm(emptyForm);
     const { pdf } = data.certificate;
-    if (isStillHere()) navigateTo(RouteNames.CERTIFICATES_GENERATE_PDF, { data_pdf: pdf });
+    if (isStillHere()) show(pdf);
+    else setMissed(pdf);
   });
   const confirm = () => {
     setConfirming(false);
@@ -65,6 +72,14 @@ export function WorkCertificateFormScreen() {
   return (
     <ModuleFrame title={name_plural} tab={{ route: RouteNames.CERTIFICATES }}>
       <KeyboardScroll contentStyle={styles.content}>
+        {Boolean(missed) && (
+          <PillButton
+            outlined
+            icon="file-pdf-o"
+            label="Ver el certificado generado"
+            onPress={() => show(missed)}
+          />
+        )}
         <Text style={styles.text}>
           Para generar el certificado debes escoger las siguientes opciones:
         </Text>

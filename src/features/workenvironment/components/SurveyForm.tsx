@@ -10,9 +10,9 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { HtmlDocument } from '@/ui/base/HtmlDocument';
 import { PillButton } from '@/ui/base/PillButton';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { answersOf, type Entries, type Entry } from '../answers';

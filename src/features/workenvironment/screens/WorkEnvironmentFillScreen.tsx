@@ -1,7 +1,8 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
-import { emit } from '@/core/events';
+import { showAlert } from '@/core/alerts';
+import { emit } from '@/core/announcements';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -12,10 +13,12 @@ import { NoContent } from '@/ui/base/NoContent';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import { SurveyForm } from '../components/SurveyForm';
 import * as WorkEnvironmentActions from '../requests';
 import { selectedSurvey } from '../slice';
+import { refusalOf } from '../standing';
 
 const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_FILL } = RouteNames;
 
@@ -49,8 +52,16 @@ function Survey({ id, name_plural }: { id: Id; name_plural: string }) {
     if (data) selectWorkEnvironment(data);
   }, [data, selectWorkEnvironment]);
 
+  const leave = useWayBack();
+  const turnAway = useEffectEvent(() => showAlert(name_plural, refusalOf(data!), leave));
+  // The list offers only what can be answered, but a notification can be old.
+  const isRefused = data?.can_response_poll === false;
+  useEffect(() => {
+    if (isRefused) turnAway();
+  }, [isRefused]);
+
   const survey = data ?? (sameId(selected?.id, id) ? selected : undefined);
-  if (survey) return <SurveyForm survey={survey} name_plural={name_plural} />;
+  if (survey && !isRefused) return <SurveyForm survey={survey} name_plural={name_plural} />;
   return (
     <InnerPage title={name_plural} onPressLeft={navigateToBack}>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { WorkEnvironmentPermissions } from '@/core/constants';
-import { dayjs } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -20,6 +19,7 @@ import { SurveyRow } from '../components/SurveyRow';
 import * as WorkEnvironmentActions from '../requests';
 import type { WorkEnvironmentSurvey } from '../requests';
 import type { StateWithWorkEnvironments } from '../slice';
+import { refusalOf } from '../standing';
 
 const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_CREATE, WORK_ENVIROEMNT_FILL, WORK_ENVIROEMNT_RESULTS } =
   RouteNames;
@@ -53,13 +53,7 @@ export function WorkEnvironmentListScreen() {
   };
   const open = useStable((survey: WorkEnvironmentSurvey) => {
     if (survey.can_response_poll) return openAt(WORK_ENVIROEMNT_FILL)(survey);
-    const { next_can_response: next } = survey;
-    showAlert(
-      name_plural,
-      next
-        ? `Podras llenar de nuevo la encuesta el ${dayjs(next).format('DD MMMM')}`
-        : 'Ya se ha finalizado la encuesta',
-    );
+    showAlert(name_plural, refusalOf(survey));
   });
   const showResults = useStable(openAt(WORK_ENVIROEMNT_RESULTS));
 

@@ -1,5 +1,5 @@
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
@@ -9,9 +9,9 @@ import { dialog } from '@/platform/dialog';
 import { AudienceForm } from '@/ui/audience/AudienceForm';
 import { useAudience } from '@/ui/audience/useAudience';
 import { PillButton } from '@/ui/base/PillButton';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { reminderForm, surveyForm } from '../draft';

@@ -13,10 +13,10 @@ import type { CoreState } from '@/core/store/store';
 import type { MediaFile } from '@/platform/gallery';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { useBusy } from '@/ui/hooks/useBusy';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useLoad } from '@/ui/hooks/useLoad';
-import { useMounted } from '@/ui/hooks/useMounted';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
+import { useFormBack } from '@/ui/publishing/useFormBack';
+import { useSending } from '@/ui/publishing/useSending';
 
 import { PictureGrid } from '../components/PictureGrid';
 import * as PictureActions from '../pictures';
@@ -28,32 +28,34 @@ export function WorkOfferImagesScreen() {
   const { offer, loading } = useCreatedOffer(id);
   const { addPictures } = useActions(PictureActions);
   const [images, setImages] = useState<MediaFile[]>([]);
-  const mounted = useMounted();
   const backToBoard = useBackToBoard();
 
-  const [saving, save] = useBusy(async () => {
-    const added = offer === undefined ? new Map<MediaFile, Id>() : await addPictures(offer, images);
+  const sending = useSending(async (signal) => {
+    const added =
+      offer === undefined ? new Map<MediaFile, Id>() : await addPictures(offer, images, signal);
     if (added.size < images.length) {
       setImages((now) => now.filter((image) => !added.has(image)));
-      PictureActions.reportRefusedPictures();
-    } else if (mounted.current) {
+      if (!signal.aborted) PictureActions.reportRefusedPictures();
+    } else {
       backToBoard();
     }
   });
 
+  const goBack = useFormBack({ sending, holdsForm: true, leave: backToBoard });
+
   return (
     <InnerPage
       title="Agregar"
-      onPressLeft={backToBoard}
+      onPressLeft={goBack}
       item_right={images.length ? 'Hecho' : 'Omitir'}
-      onPressRight={images.length ? save : backToBoard}
-      loading={loading || saving}
+      onPressRight={images.length ? sending.start : backToBoard}
+      loading={loading || sending.busy}
     >
       <KeyboardScroll contentStyle={styles.content}>
         <PictureGrid
           pictures={images}
           // One that came now would not be sent any more.
-          onAdd={saving ? undefined : (added) => setImages((now) => [...now, ...added])}
+          onAdd={sending.busy ? undefined : (added) => setImages((now) => [...now, ...added])}
         />
       </KeyboardScroll>
     </InnerPage>

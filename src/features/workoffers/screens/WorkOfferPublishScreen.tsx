@@ -7,9 +7,9 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
 

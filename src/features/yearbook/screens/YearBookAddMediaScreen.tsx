@@ -1,15 +1,15 @@
+import { emit } from '@/core/announcements';
 import { AppConstants } from '@/core/constants';
-import { emit } from '@/core/events';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { GLOBAL_STRS } from '@/core/strings';
 import { type MediaFile, pickMedia } from '@/platform/gallery';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { AddTile, tellUndrawable } from '@/ui/media/NewMediaTile';
 import { MOST } from '@/ui/media/useMediaCapture';
 import { AddMediaPage } from '@/ui/publishing/AddMediaPage';
-import { useBackToBoard } from '@/ui/publishing/useBackToBoard';
 import { usePick } from '@/ui/publishing/usePick';
 
 import * as YearbookActions from '../requests';

@@ -1,24 +1,28 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Card } from '@/ui/cards/Card';
 
-import { gradedItems, shownGrade, studentIn, withGrade } from '../grades';
-import * as ZundaActions from '../requests';
+import { gradedItems, gradeKey, shownGrade, studentIn, type TypedGrades } from '../grades';
 import type { StateWithZunda } from '../slice';
 import type { ZundaDivisionDetail } from '../types';
 
+import { FailedDivision } from './FailedDivision';
 import { LabelRow } from './LabelRow';
 
 const none = <NoContent text="No hay calificaciones" />;
 
+interface Props {
+  typed: TypedGrades;
+  /** Tells by its `gradeKey` what was typed for a grade. */
+  onType: (grade: string, text: string) => void;
+}
+
 /** The grades of the chosen student in each part of the period. */
-export function GradeList() {
-  const { setEvaluationsDetail } = useActions(ZundaActions);
+export function GradeList({ typed, onType }: Props) {
   const divisions = useSelector(({ zunda }: StateWithZunda) => zunda.evaluations_detail);
   const decimals = useSelector(({ zunda }: StateWithZunda) => zunda.teacher.CantidadDecimal);
   const student = useSelector(
@@ -27,16 +31,16 @@ export function GradeList() {
   if (divisions.length === 0) return none;
 
   const gradesIn = (division: ZundaDivisionDetail) => {
+    if (!division.students) return <FailedDivision division={division} />;
     const items = studentIn(division, student)?.CalPar;
     if (items?.length === 0) return <Card>{none}</Card>;
     return gradedItems(items ?? []).map(({ NombreDet, EscalaDet }) => (
       <Card key={NombreDet} styles={styles.item}>
         <Text style={styles.text}>{NombreDet}</Text>
         <TextInput
-          value={shownGrade(EscalaDet, decimals)}
-          onChangeText={(typed) =>
-            setEvaluationsDetail(withGrade(divisions, division, student, NombreDet, typed))
-          }
+          // What is typed stands as it is, or the next digit would come to another place.
+          value={typed[gradeKey(division, NombreDet)] ?? shownGrade(EscalaDet, decimals)}
+          onChangeText={(text) => onType(gradeKey(division, NombreDet), text)}
           accessibilityLabel={`${division.name}, ${NombreDet}: nota`}
           inputMode="decimal"
           style={[styles.text, styles.grade]}

@@ -5,6 +5,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { Refreshable } from '@/ui/base/Refreshable';
+import type { Sending } from '@/ui/publishing/useSending';
 
 import { ZundaToolbar } from './ZundaToolbar';
 
@@ -14,16 +15,18 @@ interface Props {
   onRefresh?: () => Promise<unknown>;
   /** Stays at the bottom while the page scrolls. */
   foot?: ReactNode;
+  /** How the page's form is sent. */
+  sending?: Sending;
   children: ReactNode;
 }
 
 /** A screen of the platform that leaves out the school's header. */
-export function PlatformPage({ title, onRefresh, foot, children }: Props) {
+export function PlatformPage({ title, onRefresh, foot, sending, children }: Props) {
   const content = <View style={styles.content}>{children}</View>;
   return (
     <View style={styles.page}>
       <View style={styles.margins}>
-        <ZundaToolbar label={title} />
+        <ZundaToolbar label={title} sending={sending} />
       </View>
       <View style={GlobalStyles.container}>
         {onRefresh ? (

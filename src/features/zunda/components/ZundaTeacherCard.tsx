@@ -21,7 +21,7 @@ export function ZundaTeacherCard() {
   return (
     <Card>
       <ZundaToolbar isFirst border intoCard label={name_singular} />
-      <CachedImage source={avatar ? pictureOf(avatar) : nobodysPicture} style={styles.picture} />
+      <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
       <CardText
         label="Nombre"
         value={nombre || 'Nombre Apellido del Profesor'}

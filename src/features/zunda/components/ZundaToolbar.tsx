@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { navigateToBack } from '@/core/navigation';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
+import { useFormLeave } from '@/ui/publishing/useFormBack';
+import type { Sending } from '@/ui/publishing/useSending';
 
 interface Props {
   label?: string;
@@ -13,26 +14,35 @@ interface Props {
   border?: boolean;
   /** It heads a card, which has a margin of its own. */
   intoCard?: boolean;
+  /** How the screen's form is sent; until then the way back waits. */
+  sending?: Sending;
 }
 
-/** The title of a screen or a card, with the way back. */
-export const ZundaToolbar = ({
+/**
+ * The title of a screen or a card, with the way back. The platform's first screens answer the
+ * hardware back button for all others.
+ */
+export function ZundaToolbar({
   label = 'Asignación académica',
   isFirst = false,
   border = false,
   intoCard = false,
-}: Props) => (
-  <View style={[styles.bar, border && styles.border, intoCard && styles.intoCard]}>
-    {!isFirst && (
-      <Tap label="Volver" onPress={navigateToBack} style={styles.back}>
-        <FontAwesome name="chevron-left" size={18} color={ThemeColors.grayDark2} />
-      </Tap>
-    )}
-    <Text accessibilityRole="header" style={styles.label}>
-      {label}
-    </Text>
-  </View>
-);
+  sending,
+}: Props) {
+  const goBack = useFormLeave({ sending, holdsForm: true });
+  return (
+    <View style={[styles.bar, border && styles.border, intoCard && styles.intoCard]}>
+      {!isFirst && (
+        <Tap label="Volver" onPress={goBack} style={styles.back}>
+          <FontAwesome name="chevron-left" size={18} color={ThemeColors.grayDark2} />
+        </Tap>
+      )}
+      <Text accessibilityRole="header" style={styles.label}>
+        {label}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: 15 },

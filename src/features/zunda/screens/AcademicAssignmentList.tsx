@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
 import { Separator } from '@/ui/base/Separator';
-import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
 import { useLoad } from '@/ui/hooks/useLoad';
 
@@ -31,7 +31,7 @@ export function AcademicAssignmentList() {
     async () => (await getAcademicAssignmentTeacher()).status === 'success',
     [getAcademicAssignmentTeacher],
   );
-  const { loading, reload } = useLoad(load);
+  const { loading, failed, reload } = useLoad(load);
 
   const search = (typed: string) => {
     setText(typed);
@@ -61,9 +61,11 @@ export function AcademicAssignmentList() {
           />
         </Card>
       ))}
-      {!loading && wanted.length === 0 && <NoContent text="No tiene asignaciones Academicas" />}
+      {!loading && !failed && wanted.length === 0 && (
+        <NoContent text="No tiene asignaciones Academicas" />
+      )}
       <Separator height={30} />
-      {loading && <Spinner />}
+      <ConnectionErrorView loading={loading} show={failed} action={reload} />
     </Container>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { ZundaPermissions } from '@/core/constants';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -11,18 +11,16 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMay } from '@/ui/hooks/useMay';
-import { useMounted } from '@/ui/hooks/useMounted';
 import { useWayBack } from '@/ui/hooks/useWayBack';
+import { type Sending, useSending } from '@/ui/publishing/useSending';
 
 import { Container } from '../components/Container';
 import { ZundaToolbar } from '../components/ZundaToolbar';
 import { refusalOf } from '../consume';
 import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
-import type { ZundaAppointment } from '../types';
 
 /** In English, unlike the app's other dates. */
 const longDate = (date?: string) => platformDate(date, 'dddd, MMMM D, YYYY h:mm A', 'en');
@@ -31,17 +29,29 @@ const longDate = (date?: string) => platformDate(date, 'dddd, MMMM D, YYYY h:mm 
 export function AppointmentDetail() {
   const { cita, reload_index } = useParams(RouteNames.ZUNDA_CITATIONS_DETAIL);
   const isTeacher = useMay(ZundaPermissions.CAN_BE_TEACHER);
+  const { finishCitation } = useActions(ZundaActions);
+  const [observation, setObservation] = useState('');
+  const leave = useWayBack();
+
+  const sending = useSending(async (signal) => {
+    if (!observation) return showAlert('Citas', 'Observación es requerido');
+    const answer = await finishCitation(cita.CodigoCita, observation, signal);
+    if (!succeeded(answer, 'Citas', refusalOf(answer))) return;
+    reload_index?.();
+    leave();
+  });
+
   if (!useIsGiven(cita)) return null;
   return (
     <Container>
       <Card styles={styles.card}>
-        <ZundaToolbar intoCard border label="Citas" />
+        <ZundaToolbar intoCard border label="Citas" sending={sending} />
         <CardText label="Materia" value={cita.NombreAS} />
         <CardText label="Solicitante" value={cita.NombreSolicitante} />
         <CardText label="Fecha" value={longDate(cita.Fecha)} />
         <CardText noBorder noBottom label="Tema" value={cita.Tema} />
         {isTeacher && cita.Estado === 'P' && (
-          <Closing appointment={cita} onClosed={() => reload_index?.()} />
+          <Closing observation={observation} onChange={setObservation} sending={sending} />
         )}
       </Card>
     </Container>
@@ -49,44 +59,33 @@ export function AppointmentDetail() {
 }
 
 interface ClosingProps {
-  appointment: ZundaAppointment;
-  onClosed: () => void;
+  observation: string;
+  onChange: (observation: string) => void;
+  sending: Sending;
 }
 
-function Closing({ appointment, onClosed }: ClosingProps) {
-  const { finishCitation } = useActions(ZundaActions);
-  const [observation, setObservation] = useState('');
-  const leave = useWayBack();
-  const mounted = useMounted();
-
-  const [busy, close] = useBusy(async () => {
-    if (!observation) return showAlert('Citas', 'Observación es requerido');
-    const answer = await finishCitation(appointment.CodigoCita, observation);
-    if (answer.status === 'success') {
-      onClosed();
-      leave();
-    } else if (mounted.current) showAlert('Citas', refusalOf(answer));
-  });
-
-  return (
-    <>
-      <Text accessibilityRole="header" style={styles.heading}>
-        Observaciones
-      </Text>
-      <TextInput
-        multiline
-        numberOfLines={4}
-        accessibilityLabel="Observaciones"
-        placeholder="Observaciones de la cita..."
-        placeholderTextColor={ThemeColors.grayDark7}
-        value={observation}
-        onChangeText={setObservation}
-        style={styles.observation}
-      />
-      {busy ? <Spinner /> : <RoundedButton bold label="Finalizar Cita" handleClick={close} />}
-    </>
-  );
-}
+const Closing = ({ observation, onChange, sending }: ClosingProps) => (
+  <>
+    <Text accessibilityRole="header" style={styles.heading}>
+      Observaciones
+    </Text>
+    <TextInput
+      multiline
+      numberOfLines={4}
+      accessibilityLabel="Observaciones"
+      placeholder="Observaciones de la cita..."
+      placeholderTextColor={ThemeColors.grayDark7}
+      value={observation}
+      onChangeText={onChange}
+      style={styles.observation}
+    />
+    {sending.busy ? (
+      <Spinner />
+    ) : (
+      <RoundedButton bold label="Finalizar Cita" handleClick={sending.start} />
+    )}
+  </>
+);
 
 const styles = StyleSheet.create({
   card: { marginVertical: 20 },

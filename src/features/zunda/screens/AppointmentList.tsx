@@ -2,6 +2,7 @@ import { ZundaPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
@@ -18,7 +19,7 @@ const { ZUNDA_CITATIONS_DETAIL, ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT } = Rout
 export function AppointmentList() {
   const { getCitationsTeacher } = useActions(ZundaActions);
   const isParent = useMay(ZundaPermissions.CAN_BE_PARENT);
-  const { data: appointments = [], loading, reload } = useAnswer(getCitationsTeacher);
+  const { data: appointments = [], loading, failed, reload } = useAnswer(getCitationsTeacher);
   const reload_index = () => void reload();
 
   return (
@@ -37,6 +38,7 @@ export function AppointmentList() {
         )
       }
     >
+      <ConnectionErrorView show={failed} action={reload} />
       {appointments.map((cita) => (
         <AppointmentCard
           key={cita.CodigoCita}
@@ -45,7 +47,7 @@ export function AppointmentList() {
         />
       ))}
       {loading && appointments.length === 0 && <Spinner />}
-      {!loading && appointments.length === 0 && <NoContent text="No tiene Citas" />}
+      {!loading && !failed && appointments.length === 0 && <NoContent text="No tiene Citas" />}
     </PlatformPage>
   );
 }

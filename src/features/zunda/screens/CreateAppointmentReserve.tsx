@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -13,8 +13,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
-import { useBusy } from '@/ui/hooks/useBusy';
-import { useMounted } from '@/ui/hooks/useMounted';
+import { useSending } from '@/ui/publishing/useSending';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import { PlatformPage } from '../components/PlatformPage';
@@ -37,12 +36,11 @@ export function CreateAppointmentReserve() {
   const [reason, setReason] = useState('');
   const [isBooked, setBooked] = useState(false);
   const isFocused = useIsFocused();
-  const mounted = useMounted();
   const fecha = platformDate(dataHourSelected.fecha);
 
-  const [busy, reserve] = useBusy(async () => {
+  const sending = useSending(async (signal) => {
     if (!reason) return showAlert('Citas', 'Motivo de la cita es requerido');
-    const answer = await submitCitations({
+    const appointment = {
       codigoHorario: dataHourSelected.CodigoHorario,
       codigoProfesor: booking.codigoProfesor,
       codigoInscripcionEstudiante: booking.CodigoInscripcion,
@@ -50,15 +48,15 @@ export function CreateAppointmentReserve() {
       codigoAsignatura: booking.codigoAsignatura,
       fechaHoraCita: fecha,
       descripcionTema: reason,
-    });
-    if (answer.status === 'success') {
-      reload_index?.();
-      setBooked(true);
-    } else if (mounted.current) showAlert('Citas', refusalOf(answer));
+    };
+    const answer = await submitCitations(appointment, signal);
+    if (!succeeded(answer, 'Citas', refusalOf(answer))) return;
+    reload_index?.();
+    setBooked(true);
   });
 
   return (
-    <PlatformPage title="Resumen">
+    <PlatformPage title="Resumen" sending={sending}>
       <Card>
         <Text accessibilityRole="header" style={styles.heading}>
           Cita
@@ -76,7 +74,11 @@ export function CreateAppointmentReserve() {
           onChangeText={setReason}
           style={styles.reason}
         />
-        {busy ? <Spinner /> : <RoundedButton bold label="Reservar Cita" handleClick={reserve} />}
+        {sending.busy ? (
+          <Spinner />
+        ) : (
+          <RoundedButton bold label="Reservar Cita" handleClick={sending.start} />
+        )}
       </Card>
       <NoticeWindow
         visible={isBooked && isFocused}

@@ -1,13 +1,14 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
 import { useActions } from '@/core/store/actions';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Separator } from '@/ui/base/Separator';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
-import { useBusy } from '@/ui/hooks/useBusy';
-import { useMounted } from '@/ui/hooks/useMounted';
+import { useSending } from '@/ui/publishing/useSending';
 
 import { Container } from '../components/Container';
 import { GradeList } from '../components/GradeList';
@@ -15,7 +16,7 @@ import { PeriodPicker } from '../components/PeriodPicker';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
 import { ZundaToolbar } from '../components/ZundaToolbar';
 import { refusalOf } from '../consume';
-import { submissionsOf } from '../grades';
+import { submissionsOf, type TypedGrades } from '../grades';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 import { usePeriod } from '../usePeriod';
@@ -29,28 +30,44 @@ export function GradeEntry() {
     ({ zunda }: StateWithZunda) => zunda.student_selected,
   );
   const divisions = useSelector(({ zunda }: StateWithZunda) => zunda.evaluations_detail);
-  const { period, loading, choose } = usePeriod();
-  const mounted = useMounted();
+  const { period, loading, failed, choose, retry } = usePeriod();
+  const [typed, setTyped] = useState<TypedGrades>({});
 
-  const [saving, save] = useBusy(async () => {
-    const grades = submissionsOf(divisions, codigo_matricula!);
+  const sending = useSending(async (signal) => {
+    const grades = submissionsOf(divisions, codigo_matricula!, typed);
     if (!grades) return showAlert(TITLE, 'Escribe cada nota como un número, por ejemplo 4.5');
-    const answers = await Promise.all(grades.map(submitEvaluations));
-    const failed = answers.find(({ status }) => status !== 'success');
-    if (failed && mounted.current) showAlert(TITLE, refusalOf(failed));
+    const answers = await Promise.all(grades.map((one) => submitEvaluations(one, signal)));
+    const refused = answers.find(({ status }) => status === 'fail');
+    if (refused) showAlert(TITLE, refusalOf(refused));
   });
+  const choosePeriod = (chosen: number) => {
+    // What is being sent can be refused, and must still be there then.
+    if (sending.busy || chosen === period) return;
+    setTyped({});
+    void choose(chosen);
+  };
 
   return (
     <Container opensMenu>
       <Card>
-        <ZundaToolbar intoCard label={TITLE} />
+        <ZundaToolbar intoCard label={TITLE} sending={sending} />
         <CardText label="Estudiante" value={nombre || 'Nombre del Estudiante'} />
         <SubjectHeaderCard />
-        <PeriodPicker period={period} onChoose={choose} />
+        <PeriodPicker period={period} onChoose={choosePeriod} />
       </Card>
-      {loading ? <Spinner /> : <GradeList />}
+      <ConnectionErrorView loading={loading} show={failed} action={retry} />
+      {!loading && !failed && (
+        <GradeList
+          typed={typed}
+          onType={(grade, text) => setTyped((now) => ({ ...now, [grade]: text }))}
+        />
+      )}
       <Separator height={20} />
-      {saving ? <Spinner size="large" /> : <RoundedButton label="GUARDAR" handleClick={save} />}
+      {sending.busy ? (
+        <Spinner size="large" />
+      ) : (
+        <RoundedButton label="GUARDAR" handleClick={sending.start} />
+      )}
     </Container>
   );
 }

@@ -5,6 +5,7 @@ import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
@@ -20,7 +21,9 @@ import { useChildAssignments } from '../useChildAssignments';
 export function ZundaChildDetail() {
   const { setChildrenSelected } = useActions(ZundaActions);
   const child = useSelector(({ zunda }: StateWithZunda) => zunda.children_selected);
-  const { loading, assignments } = useChildAssignments(child.codigo_matricula ?? '');
+  const { assignments, loading, failed, reload } = useChildAssignments(
+    child.codigo_matricula ?? '',
+  );
   return (
     <Container>
       <Card>
@@ -37,6 +40,7 @@ export function ZundaChildDetail() {
         Asignación Académica
       </Text>
       {loading && <Spinner />}
+      <ConnectionErrorView show={failed} action={reload} />
       {assignments.map(({ codigoAsignatura, nombreAsignatura, nombreProfesor }, index) => (
         <Card
           key={index}
@@ -52,7 +56,9 @@ export function ZundaChildDetail() {
           <CardText noBorder noBottom label="Profesor" value={nombreProfesor} />
         </Card>
       ))}
-      {!loading && assignments.length === 0 && <NoContent text="No hay asignaciones academicas" />}
+      {!loading && !failed && assignments.length === 0 && (
+        <NoContent text="No hay asignaciones academicas" />
+      )}
     </Container>
   );
 }

@@ -8,6 +8,7 @@ import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
@@ -15,6 +16,7 @@ import { Card } from '@/ui/cards/Card';
 
 import { Container } from '../components/Container';
 import { Dropdown } from '../components/Dropdown';
+import { FailedDivision } from '../components/FailedDivision';
 import { LabelRow } from '../components/LabelRow';
 import { PeriodPicker } from '../components/PeriodPicker';
 import { SearchField } from '../components/SearchField';
@@ -36,7 +38,7 @@ export function ZundaEvaluations() {
   const { clearEvaluations, setStudentSelected } = useActions(ZundaActions);
   const evaluations = useSelector(({ zunda }: StateWithZunda) => zunda.evaluations);
   const details = useSelector(({ zunda }: StateWithZunda) => zunda.evaluations_detail);
-  const { period, loading, choose } = usePeriod();
+  const { period, loading, failed, choose, retry } = usePeriod();
   const [chosen, setChosen] = useState<Id>();
   // Those of the subject that was open before must not get this one's grades.
   useEffect(() => void clearEvaluations(), [clearEvaluations]);
@@ -44,6 +46,7 @@ export function ZundaEvaluations() {
   const division = evaluations.find(({ EvaparConsecutivo }) => sameId(EvaparConsecutivo, chosen));
   const detail = details.find(({ id }) => division && sameId(id, chosen));
   const isComing = loading || (division && !detail);
+  const hasFailed = failed || (detail && !detail.students);
   const { text, search, shown } = useStudentSearch(
     detail?.students ?? NOBODY,
     ({ NombreEstudiant }) => NombreEstudiant,
@@ -91,7 +94,9 @@ export function ZundaEvaluations() {
           <Text style={[styles.name, styles.grade]}>{student.EscalaCalPar}</Text>
         </Card>
       ))}
-      {!isComing && shown.length === 0 && <NoContent text="No hay estudiantes" />}
+      <ConnectionErrorView show={failed} action={retry} />
+      {detail && !detail.students && <FailedDivision division={detail} />}
+      {!isComing && !hasFailed && shown.length === 0 && <NoContent text="No hay estudiantes" />}
     </Container>
   );
 }

@@ -3,11 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
@@ -40,7 +41,7 @@ function Invoice() {
   );
   const isStillHere = useStillHere();
   const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
-  const { data: invoice, loading, reload } = useAnswer(ask);
+  const { data: invoice, loading, failed, reload } = useAnswer(ask);
   useAppEvent('boardChanged', (changed) => {
     if (changed === ZUNDA_PARENT_PAYMENTS) void reload();
   });
@@ -62,29 +63,32 @@ function Invoice() {
   return (
     <PlatformPage title="Resumen" onRefresh={reload}>
       {(loading || busy) && <Spinner />}
-      <Card>
-        <CardText label="Factura de pago No. " value={invoice?.Codigo} />
-        <CardText label="Estudiante" value={children_selected?.[0]?.Nombre} />
-        <CardText
-          label="Fecha de pago sin recargo"
-          value={platformDate(invoice?.FechaSinRecargo)}
-        />
-        <CardText
-          label="Fecha de pago con recargo"
-          value={platformDate(invoice?.FechaConRecargo)}
-        />
-        <View style={styles.items}>
-          <Text style={styles.label}>Concepto</Text>
-          {invoice?.CuentasxCobrar?.map(({ Nombre, Valor }, index) => (
-            <View key={index} style={styles.item}>
-              <Text style={[styles.text, GlobalStyles.container]}>{Nombre}</Text>
-              <Text style={[styles.text, styles.amount]}>{Valor}</Text>
-            </View>
-          ))}
-        </View>
-        <CardText valueGreen label="Valor" value={invoice?.Valor} />
-        <RoundedButton bold label="IR A PAGAR" handleClick={pay} />
-      </Card>
+      <ConnectionErrorView show={failed} action={reload} />
+      {(invoice || !failed) && (
+        <Card>
+          <CardText label="Factura de pago No. " value={invoice?.Codigo} />
+          <CardText label="Estudiante" value={children_selected?.[0]?.Nombre} />
+          <CardText
+            label="Fecha de pago sin recargo"
+            value={platformDate(invoice?.FechaSinRecargo)}
+          />
+          <CardText
+            label="Fecha de pago con recargo"
+            value={platformDate(invoice?.FechaConRecargo)}
+          />
+          <View style={styles.items}>
+            <Text style={styles.label}>Concepto</Text>
+            {invoice?.CuentasxCobrar?.map(({ Nombre, Valor }, index) => (
+              <View key={index} style={styles.item}>
+                <Text style={[styles.text, GlobalStyles.container]}>{Nombre}</Text>
+                <Text style={[styles.text, styles.amount]}>{Valor}</Text>
+              </View>
+            ))}
+          </View>
+          <CardText valueGreen label="Valor" value={invoice?.Valor} />
+          <RoundedButton bold label="IR A PAGAR" handleClick={pay} />
+        </Card>
+      )}
     </PlatformPage>
   );
 }

@@ -2,12 +2,13 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/events';
+import { useAppEvent } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
@@ -28,7 +29,7 @@ export function ZundaInvoiceListScreen() {
   const [code, setCode] = useState<Id>();
   const child = children.find(({ CodigoMatricula }) => CodigoMatricula === code);
   const ask = useCallback(() => (!code ? nothingAsked() : getInvoices(code)), [code, getInvoices]);
-  const { data: invoices = [], loading, reload } = useAnswer(ask);
+  const { data: invoices = [], loading, failed, reload } = useAnswer(ask);
   useAppEvent('boardChanged', (changed) => {
     if (changed === RouteNames.ZUNDA_PARENT_PAYMENTS && child) void reload();
   });
@@ -54,6 +55,7 @@ export function ZundaInvoiceListScreen() {
           <Spinner />
         </View>
       )}
+      <ConnectionErrorView show={Boolean(child) && !loading && failed} action={reload} />
       {child &&
         invoices.map((invoice) => (
           <InvoiceCard
@@ -67,7 +69,9 @@ export function ZundaInvoiceListScreen() {
             }
           />
         ))}
-      {!(child && loading) && invoices.length === 0 && <NoContent text="No hay resultados" />}
+      {!(child && (loading || failed)) && invoices.length === 0 && (
+        <NoContent text="No hay resultados" />
+      )}
     </PlatformPage>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { emit } from '@/core/events';
+import { emit } from '@/core/announcements';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { PaymentFrame } from '@/ui/base/PaymentFrame';

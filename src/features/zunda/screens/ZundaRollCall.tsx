@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -9,6 +9,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { NoContent } from '@/ui/base/NoContent';
 import { RoundedButton } from '@/ui/base/RoundedButton';
@@ -16,7 +17,9 @@ import { Spinner } from '@/ui/base/Spinner';
 import { Card } from '@/ui/cards/Card';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { useStable } from '@/ui/hooks/useStable';
+import { useSending } from '@/ui/publishing/useSending';
 
 import { LabelRow } from '../components/LabelRow';
 import { PastDayField } from '../components/PastDayField';
@@ -46,6 +49,7 @@ export function ZundaRollCall() {
     ({ NombreEstudiante }) => NombreEstudiante,
   );
   const mounted = useMounted();
+  const [failed, setFailed] = useState(false);
   // The absences go to the day with which the lines were loaded, so that is the one to show.
   const [first] = rows;
   const start = first ? dayjs(first.FechaInasistencia).format('YYYY-MM-DD') : today();
@@ -57,6 +61,7 @@ export function ZundaRollCall() {
       fechainicio: dayjs(day).format(PLATFORM_DAY),
       fechafinal: dayjs().format(PLATFORM_DAY),
     });
+    setFailed(answer.status === 'fail');
     if (mounted.current) succeeded(answer, TITLE, refusalOf(answer));
   });
 
@@ -65,14 +70,20 @@ export function ZundaRollCall() {
     if (!first) void begin(start);
   });
   useEffect(() => loadMissing(), []);
+  // Today's absences must not go to the day on which the page was opened.
+  useNewDay(() => {
+    setAbsencesToday([]);
+    void begin(today());
+  });
 
-  const [saving, save] = useBusy(async () => {
+  const sending = useSending(async (signal) => {
     const absences = absencesIn(rows, CodigoAsignatura!);
     if (absences.length === 0) return showAlert(TITLE, 'No hay inasistencias el dìa de hoy');
-    const answers = await Promise.all(absences.map(submitAbsence));
-    if (!mounted.current) return;
-    const failed = answers.find(({ status }) => status !== 'success');
-    showAlert(TITLE, failed ? refusalOf(failed) : 'Llamado a lista satisfactorio');
+    const answers = await Promise.all(absences.map((one) => submitAbsence(one, signal)));
+    const refused = answers.find(({ status }) => status === 'fail');
+    if (refused) showAlert(TITLE, refusalOf(refused));
+    else if (answers.every(({ status }) => status === 'success'))
+      showAlert(TITLE, 'Llamado a lista satisfactorio');
   });
 
   const change = useStable((student: Id, changed: Partial<ZundaRollCallRecord>) =>
@@ -88,11 +99,11 @@ export function ZundaRollCall() {
     [setStudentSelected],
   );
 
-  const busy = loading || saving;
+  const busy = loading || sending.busy;
   return (
     <View style={styles.page}>
       <KeyboardScroll contentStyle={styles.content}>
-        <ZundaToolbar label={TITLE} />
+        <ZundaToolbar label={TITLE} sending={sending} />
         <Card>
           <SubjectHeaderCard />
           <PastDayField label="Fecha de Inicio" day={start} disabled={busy} onPick={begin} />
@@ -105,10 +116,15 @@ export function ZundaRollCall() {
           shown.map((row) => (
             <RollCallRow key={row.CodigoMatricula} row={row} onChange={change} onOpen={open} />
           ))}
-        {!busy && shown.length === 0 && <NoContent text="No hay estudiantes" />}
+        {!busy && !first && failed && <ConnectionErrorView show action={() => void begin(start)} />}
+        {!busy && !first && !failed && <NoContent text="No hay estudiantes" />}
       </KeyboardScroll>
       <View style={styles.foot}>
-        {busy ? <Spinner size="large" /> : <RoundedButton label="Guardar" handleClick={save} />}
+        {busy ? (
+          <Spinner size="large" />
+        ) : (
+          <RoundedButton label="Guardar" handleClick={sending.start} />
+        )}
       </View>
     </View>
   );

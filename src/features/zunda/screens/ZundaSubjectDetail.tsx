@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { dayjs } from '@/core/dates';
@@ -7,6 +7,8 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { Separator } from '@/ui/base/Separator';
 import { Card } from '@/ui/cards/Card';
+import { useNewDay } from '@/ui/hooks/useNewDay';
+import { useStable } from '@/ui/hooks/useStable';
 
 import { Container } from '../components/Container';
 import { MenuCard } from '../components/MenuCard';
@@ -22,7 +24,10 @@ export function ZundaSubjectDetail() {
   const { Nombre, CodigoAsignatura, CodigoGrupo } = useSelector(
     ({ zunda }: StateWithZunda) => zunda.assignment_selected,
   );
-  const prepareRollCall = useEffectEvent(() => {
+  const begun = useSelector(
+    ({ zunda }: StateWithZunda) => zunda.absences_today[0]?.FechaInasistencia,
+  );
+  const prepareRollCall = useStable(() => {
     // Another group's students must not stand under this subject.
     setAbsencesToday([]);
     const today = dayjs().format(PLATFORM_DAY);
@@ -33,7 +38,11 @@ export function ZundaSubjectDetail() {
       fechafinal: today,
     });
   });
-  useEffect(() => prepareRollCall(), [CodigoAsignatura, CodigoGrupo]);
+  useEffect(() => prepareRollCall(), [CodigoAsignatura, CodigoGrupo, prepareRollCall]);
+  useNewDay(() => {
+    // The roll call can have begun anew by itself.
+    if (begun !== dayjs().format(PLATFORM_DAY)) prepareRollCall();
+  });
 
   const openEvaluations = () => {
     navigateTo(RouteNames.ZUNDA_TEACHER_EVALUATIONS);

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
+import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
@@ -30,11 +31,12 @@ export function ZundaSubjectGrades() {
   const { data: periods = [], loading: isDeciding } = useAnswer(askPeriods);
   const periodo = chosen ?? Math.max(1, ...periods);
 
-  const load = useCallback(async () => {
-    await getCalificationsMatter({ codigo_asignatura, periodo });
-    return true;
-  }, [codigo_asignatura, getCalificationsMatter, periodo]);
-  const { loading } = useLoad(load);
+  const load = useCallback(
+    async () => (await getCalificationsMatter({ codigo_asignatura, periodo })).status === 'success',
+    [codigo_asignatura, getCalificationsMatter, periodo],
+  );
+  const { loading, failed, reload } = useLoad(load);
+  const isComing = loading || isDeciding;
 
   return (
     <Container>
@@ -46,7 +48,9 @@ export function ZundaSubjectGrades() {
         {isDeciding ? <Spinner /> : <PeriodPicker period={periodo} onChoose={setChosen} />}
       </Card>
       {/* Until then the store can hold those of another subject or period. */}
-      {loading || isDeciding ? <Spinner style={GlobalStyles.mt_20} /> : <Grades />}
+      {isComing && <Spinner style={GlobalStyles.mt_20} />}
+      {!isComing && !failed && <Grades />}
+      <ConnectionErrorView show={!isComing && failed} action={reload} />
     </Container>
   );
 }
