@@ -1,7 +1,14 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
+import { day } from '../school-server/tools/days.ts';
+
 import { button, expect, hardwareBack, signIn, test } from './app.ts';
+
+/** As the month calendars name it: "enero de 2027". */
+const nextMonth = new Date(`${day().slice(0, 7)}-15T12:00`);
+nextMonth.setMonth(nextMonth.getMonth() + 1);
+const nextMonthName = nextMonth.toLocaleDateString('es', { month: 'long', year: 'numeric' });
 
 /** One page of each kind: what is pressed from the home on, and at last what the page shows. */
 const PAGES = {
@@ -116,7 +123,7 @@ const PAGES = {
     'Cancha de fútbol',
     'QUIERO RESERVAR',
     'Mes siguiente',
-    'disponible',
+    `${nextMonthName}, disponible`,
     '14:00 a 14:50',
   ],
   reservation: ['Reservas', 'Mis Reservas', '03:00 PM', 'Agregar calendario'],

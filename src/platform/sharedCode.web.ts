@@ -5,12 +5,26 @@ interface Page {
   __loadBundleAsync?: (file: string) => Promise<void>;
 }
 
-/** From now on the code of a screen comes with what it shares with others. */
+/** The browser may fetch a file already; its code does not run yet. */
+function announce(file: string) {
+  const link = document.createElement('link');
+  Object.assign(link, { rel: 'preload', as: 'script', href: file });
+  document.head.append(link);
+}
+
+/**
+ * From now on the code of a screen comes with what it shares with others. That has to be there first:
+ * a module that once ran without it fails for ever.
+ */
 export function bringSharedCode() {
   const page = globalThis as Page;
   const { sharedCode, __loadBundleAsync: load } = page;
   if (!sharedCode || !load) return;
+  let isThere = false;
   page.__loadBundleAsync = async (file) => {
-    await Promise.all([load(sharedCode), load(file)]);
+    if (!isThere) announce(file);
+    await load(sharedCode);
+    isThere = true;
+    await load(file);
   };
 }
