@@ -1,4 +1,4 @@
-import { showAlert } from './alerts';
+import { succeeded } from './alerts';
 import { flagOf, recordWith } from './server/answers';
 import { APIRoutes } from './server/config';
 import type { Id } from './server/http';
@@ -63,8 +63,8 @@ interface Notice {
 export const notifyOfTopic =
   (id: Id, notice: Notice): Step<Promise<void>> =>
   async (dispatch) => {
-    const { isError } = await dispatch(lookUp(`${STATE}notifications/${id}/`, { json: notice }));
-    if (isError) showAlert('error notificacion');
+    const answer = await dispatch(lookUp(`${STATE}notifications/${id}/`, { json: notice }));
+    succeeded(answer, 'error notificacion');
   };
 
 /** Counts a view for the school's statistics. */
@@ -73,8 +73,8 @@ export const postTopicView =
   async (dispatch, getState) => {
     const { headquarter } = sessionOf(getState());
     const json = { model: topics[topic].model, headquarters: headquarter ?? null };
-    const { isError } = await dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
-    if (isError) showAlert('error');
+    const answer = await dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
+    succeeded(answer, 'error');
   };
 
 /** Where the comments are, and how a new one names what it belongs to. */

@@ -2,8 +2,8 @@ import type { ReceiversForm } from '../audience';
 import { RouteNames } from '../navigation/routeNames';
 import { dataOf, itemOf, listOf, pageOf, recordOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
-import type { Id, TimedResult } from '../server/http';
-import { lookUp, request } from '../server/request';
+import type { Id } from '../server/http';
+import { lookUp, type Outcome, request } from '../server/request';
 import { currentInstance } from '../session/instances';
 import type { WeekDay } from '../session/types';
 import type { Step } from '../store/store';
@@ -58,7 +58,7 @@ export const postComments = request(
 );
 
 const report =
-  (path: string, body: Record<string, unknown>): Step<Promise<TimedResult>> =>
+  (path: string, body: Record<string, unknown>): Step<Promise<Outcome>> =>
   (dispatch, getState) => {
     const instance = currentInstance(getState().user, RouteNames.NEWS);
     const json = { ...body, ...(instance && { instance }) };

@@ -1,7 +1,7 @@
-import { confirmation, recordOf, taken } from '../server/answers';
+import { confirmation, recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { TimedApiClient } from '../server/http';
-import { lookUp } from '../server/request';
+import { lookUp, taken } from '../server/request';
 
 const { ACCOUNTS, HEADQUARTERS } = APIRoutes;
 
@@ -22,7 +22,8 @@ export const getPrivacyPolicy = documentAt('privacy_policies');
 /** Whether the school has a privacy policy; nothing when the server could not tell. */
 export async function hasPrivacyPolicy() {
   const answer = await getPrivacyPolicy();
-  if (!answer.isError) return true;
+  if (answer.status === 'success') return true;
+  if (answer.status === 'late') return undefined;
   const { status = 500, data } = answer.error.response ?? {};
   const isTold = status < 500 && (status >= 400 || confirmation(data) !== undefined);
   return isTold ? false : undefined;

@@ -1,4 +1,4 @@
-import type { Id, PageEnvelope, TimedResult } from './http';
+import type { Id, PageEnvelope } from './http';
 
 /*
  * A server that is being maintained, or a firewall before it, answers with a page of HTML and says
@@ -73,13 +73,4 @@ export function takeFrom<Data>(answer: unknown, take: Take<Data>) {
     console.warn(`An answer could not be read: ${reason}`);
     return undefined;
   }
-}
-
-/** The answer of the time-limited client, failed when it is not what was asked for. */
-export function taken<Data>(answer: TimedResult, take: Take<Data>): TimedResult<Data> {
-  if (answer.isError) return answer;
-  const data = takeFrom(answer.data, take);
-  if (data !== undefined) return { ...answer, data };
-  const response = { status: answer.status, data: answer.data };
-  return { isError: true, isCancel: false, error: { message: 'unexpected answer', response } };
 }

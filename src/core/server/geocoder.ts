@@ -3,10 +3,10 @@ import { ActionTypes } from '../store/actionTypes';
 import { buildReducer } from '../store/reducer';
 import type { Step } from '../store/store';
 
-import { listOf, recordOf, taken } from './answers';
+import { listOf, recordOf } from './answers';
 import { APIRoutes } from './config';
-import { ApiClient, TimedApiClient, type TimedResult } from './http';
-import { failure, success, type SuccessAction } from './request';
+import { ApiClient, TimedApiClient } from './http';
+import { failure, type Outcome, success, type SuccessAction, taken } from './request';
 
 /** A place as the geocoding service describes it. */
 export type Place = Record<string, unknown>;
@@ -60,7 +60,7 @@ export const geocoderSearch =
 
 /** For screens that keep the places themselves. */
 export const getGeocoderSearch =
-  (text: string, signal?: AbortSignal): Step<Promise<TimedResult<GeocodingAnswer>>> =>
+  (text: string, signal?: AbortSignal): Step<Promise<Outcome<GeocodingAnswer>>> =>
   async () =>
     taken(await TimedApiClient.getOri(addressOf(text), signal), places);
 

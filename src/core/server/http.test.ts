@@ -1,6 +1,6 @@
 import { answering } from '../testing';
 
-import { ApiClient, isFailedAnswer, Multipart, TimedApiClient } from './http';
+import { ApiClient, Multipart, TimedApiClient } from './http';
 
 test('a null member of an answer reads as a missing one, and takes the place of the held one', async () => {
   answering({
@@ -24,16 +24,10 @@ const failures = [
 ] as const;
 
 describe('the plain client', () => {
-  test.each(failures)(
-    'answers %s with an empty record that can be told apart',
-    async (_, answer) => {
-      answering(answer);
-      const failed = await ApiClient.get('/es/x/');
-      expect(failed).toEqual({});
-      expect(isFailedAnswer(failed)).toBe(true);
-      expect(isFailedAnswer({})).toBe(false);
-    },
-  );
+  test.each(failures)('rejects %s', async (_, answer) => {
+    answering(answer);
+    await expect(ApiClient.get('/es/x/')).rejects.toBeDefined();
+  });
 
   test('fulfils a deletion with 204 and sends an empty record as a body', async () => {
     const asked = answering({ status: 204 });
@@ -45,11 +39,11 @@ describe('the plain client', () => {
     });
   });
 
-  test("rejects a refused form with the server's words", async () => {
-    const asked = answering({ status: 400, body: { message: 'overlaps_time' } });
-    await expect(ApiClient.postForm('/es/x/', [['a', 1]])).rejects.toEqual({
-      message: 'overlaps_time',
-    });
+  test("rejects what is refused with the server's words", async () => {
+    const refused = { status: 400, body: { message: 'overlaps_time' } };
+    const asked = answering(refused, refused);
+    await expect(ApiClient.postForm('/es/x/', [['a', 1]])).rejects.toEqual(refused.body);
+    await expect(ApiClient.post('/es/x/', { a: 1 })).rejects.toEqual(refused.body);
     expect(asked[0]!.headers).toEqual({ Accept: 'application/json', dataType: 'json' });
   });
 });
@@ -91,7 +85,8 @@ test('no secret of a request reaches the console', async () => {
     jest.spyOn(console, level).mockImplementation(() => {}),
   );
   answering({ status: 500, body: {} }, { status: 0 }, { status: 403, body: { token: 'tok-en' } });
-  await ApiClient.post('/es/x/?password=pass-word', { password: 'pass-word' }, 'tok-en');
+  const asking = ApiClient.post('/es/x/?password=pass-word', { password: 'pass-word' }, 'tok-en');
+  await expect(asking).rejects.toEqual({});
   await TimedApiClient.post('/es/x/?password=pass-word', { password: 'pass-word' }, 'tok-en');
   await TimedApiClient.get('/es/x/', 'tok-en');
   const text = JSON.stringify(written.flatMap((spy) => spy.mock.calls));

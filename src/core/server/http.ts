@@ -90,15 +90,6 @@ export function withoutNulls<Answer>(answer: Answer): Answer {
   return answer;
 }
 
-/** The answers of failed JSON requests, with the reason of each. */
-const failures = new WeakMap<object, unknown>();
-
-/** Whether a plain JSON request failed: its answer is then an empty record made for that failure. */
-export const isFailedAnswer = (answer: unknown) =>
-  typeof answer === 'object' && answer !== null && failures.has(answer);
-
-export const failureOf = (answer: unknown) => failures.get(answer as object);
-
 /** Rejects with the server's error body or with the platform's failure. */
 async function sendPlain(
   method: Method,
@@ -133,9 +124,7 @@ const plainJson =
       return await sendPlain(method, address, headersFor(body, token, headquarter), body, signal);
     } catch (reason) {
       logFailure(method, address, reason instanceof Error ? reason.message : 'refused');
-      const answer = {};
-      failures.set(answer, reason);
-      return answer;
+      throw reason;
     }
   };
 
@@ -157,9 +146,8 @@ const plainForm =
 const getPlain = plainJson('GET');
 
 /**
- * The plain client: no time limit. Its JSON requests always fulfil, after a failure with an empty
- * record that `isFailedAnswer` knows; its forms and absolute addresses reject with the server's
- * error body.
+ * The plain client: no time limit. It rejects with the server's error body or with the platform's
+ * failure.
  */
 export const ApiClient = {
   get: (path: string, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>
@@ -233,8 +221,8 @@ const timed =
 const getTimed = timed('GET');
 
 /**
- * The time-limited client: it never rejects; callers test `isError`, and `isCancel` to stay silent
- * about a request that they cancelled themselves.
+ * The time-limited client: it never rejects. "isCancel" marks a request that its caller broke off
+ * himself. Screens get its answers as outcomes, by `lookUp` or `taken`.
  */
 export const TimedApiClient = {
   get: (path: string, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>

@@ -1,9 +1,10 @@
 import { AppConstants } from '../constants';
 import { serializeToGetParams } from '../text';
 
-import { listOf, recordOf, recordWith, taken, textOf } from './answers';
+import { listOf, recordOf, recordWith, textOf } from './answers';
 import { ServiceSettings } from './config';
 import { TimedApiClient } from './http';
+import { taken } from './request';
 
 /** A place that somebody has chosen, with its coordinates once they are known. */
 export interface ChosenPlace {

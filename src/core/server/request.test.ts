@@ -91,8 +91,7 @@ describe('an answer that is not what was asked for changes nothing', () => {
   test('nor does it reach a screen', async () => {
     answering({ body: PAGE });
     expect(await signedIn().dispatch(getModuleNames('News', null))).toMatchObject({
-      isError: true,
-      isCancel: false,
+      status: 'fail',
     });
   });
 });
@@ -113,6 +112,14 @@ test('only 204 tells that something was deleted', async () => {
     data: { response: 204, notification_id: 7 },
   });
   expect(await store.dispatch(deleteNotification(7))).toMatchObject({ status: 'fail' });
+});
+
+test('a look-up that one status confirms fails with any other', async () => {
+  const store = signedIn();
+  answering({ status: 202, body: {} }, { status: 200, body: {} });
+  const ask = () => store.dispatch(lookUp('/es/x/', { json: {}, confirmedBy: 200 }));
+  expect(await ask()).toMatchObject({ status: 'fail', error: { response: { status: 202 } } });
+  expect(await ask()).toEqual({ status: 'success', data: {} });
 });
 
 test("a refused form keeps the server's words for the screen", async () => {
@@ -154,8 +161,10 @@ describe('late answers change nothing', () => {
     }));
     serving(() => new Promise(() => {}));
     const sending = store.dispatch(sendForm(breaker.signal));
+    const asking = store.dispatch(lookUp('/x/', { signal: breaker.signal }));
     breaker.abort();
     expect(await sending).toEqual({ status: 'late' });
+    expect(await asking).toEqual({ status: 'late' });
   });
 
   test('after the user has left', async () => {

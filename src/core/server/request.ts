@@ -4,14 +4,13 @@ import type { Operation } from '../store/actionTypes';
 import type { CoreState, Step } from '../store/store';
 import { GLOBAL_STRS } from '../strings';
 
-import { confirmation, type Take, taken, takeFrom } from './answers';
+import { confirmation, type Take, takeFrom } from './answers';
 import {
   ApiClient,
-  failureOf,
   type FormParts,
-  isFailedAnswer,
   isFile,
   Multipart,
+  type RequestFailure,
   TIME_LIMIT,
   TimedApiClient,
   type TimedResult,
@@ -23,21 +22,27 @@ export interface SuccessEnvelope<Data> {
   data: Data;
 }
 
-export interface FailureEnvelope {
+export interface FailureEnvelope<Reason = unknown> {
   status: 'fail';
   msg: string;
-  error: unknown;
+  error: Reason;
+  data?: undefined;
 }
 
 /** How an operation ended, as the store and the caller see it. */
-export type ResultEnvelope<Data> = SuccessEnvelope<Data> | FailureEnvelope;
+export type ResultEnvelope<Data, Reason = unknown> =
+  SuccessEnvelope<Data> | FailureEnvelope<Reason>;
 
-/** What a request creator resolves with: "late" is an answer that nobody waits for any more. */
-export type Outcome<Data> = ResultEnvelope<Data> | { status: 'late' };
+/**
+ * What request creators and look-ups resolve with: "late" is an answer that nobody waits for any
+ * more.
+ */
+export type Outcome<Data = unknown, Reason = unknown> =
+  ResultEnvelope<Data, Reason> | { status: 'late'; data?: undefined };
 
 export const success = <Data>(data: Data): SuccessEnvelope<Data> => ({ status: 'success', data });
 
-export const failure = (error: unknown): FailureEnvelope => ({
+export const failure = <Reason>(error: Reason): FailureEnvelope<Reason> => ({
   status: 'fail',
   msg: GLOBAL_STRS.SERVER_ERROR,
   error,
@@ -117,25 +122,21 @@ async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer
       ? { ok: result.status === 204, body: result.status }
       : { ok: true, body: result.data };
   }
-  if (form) {
-    const sendForm = {
-      post: ApiClient.postForm,
-      put: ApiClient.putForm,
-      patch: ApiClient.patchForm,
-    }[method as 'post' | 'put' | 'patch'];
-    try {
-      const body = await sendForm(path, form, token, headquarter, signal, onProgress);
-      return { ok: true, body };
-    } catch (error) {
-      return { ok: false, body: error };
-    }
+  const sendForm = {
+    post: ApiClient.postForm,
+    put: ApiClient.putForm,
+    patch: ApiClient.patchForm,
+  }[method as 'post' | 'put' | 'patch'];
+  try {
+    const body = form
+      ? await sendForm(path, form, token, headquarter, signal, onProgress)
+      : method === 'get'
+        ? await ApiClient.get(path, token, headquarter, signal)
+        : await ApiClient[method as 'post'](path, json, token, headquarter, signal);
+    return { ok: method !== 'delete' || body === 204 || Boolean(asked.take), body };
+  } catch (error) {
+    return { ok: false, body: error };
   }
-  const body =
-    method === 'get'
-      ? await ApiClient.get(path, token, headquarter, signal)
-      : await ApiClient[method as 'post'](path, json, token, headquarter, signal);
-  if (isFailedAnswer(body)) return { ok: false, body: failureOf(body) };
-  return { ok: method !== 'delete' || body === 204 || Boolean(asked.take), body };
 }
 
 /** A request that nobody can break off must not keep the user waiting for ever; files take their time. */
@@ -206,12 +207,26 @@ async function forWhoAsked<Answer>(asking: Promise<Answer>, getState: () => Core
   return hasSignedOut ? new Promise<never>(() => {}) : answer;
 }
 
+/**
+ * The outcome of a request that went by the time-limited client; an answer that is not what was
+ * asked for is a failure.
+ */
+export function taken<Data>(answer: TimedResult, take: Take<Data>): Outcome<Data, RequestFailure> {
+  if (answer.isError) return answer.isCancel ? { status: 'late' } : failure(answer.error);
+  const data = takeFrom(answer.data, take);
+  if (data !== undefined) return success(data);
+  const response = { status: answer.status, data: answer.data };
+  return failure({ message: 'unexpected answer', response });
+}
+
 interface Question {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
   form?: FormParts;
   /** The body takes the place of what the server has. */
   replaces?: boolean;
+  /** The only status that confirms, where another one tells of no success. */
+  confirmedBy?: number;
   /** As in `Asked`. */
   changes?: string;
   signal?: AbortSignal;
@@ -225,8 +240,11 @@ interface Question {
 export function lookUp<Data>(
   path: string,
   question: Question & { take: Take<Data> },
-): Step<Promise<TimedResult<Data>>>;
-export function lookUp(path: string, question?: Question): Step<Promise<TimedResult>>;
+): Step<Promise<Outcome<Data, RequestFailure>>>;
+export function lookUp(
+  path: string,
+  question?: Question,
+): Step<Promise<Outcome<unknown, RequestFailure>>>;
 export function lookUp(
   path: string,
   {
@@ -234,11 +252,12 @@ export function lookUp(
     json,
     form,
     replaces,
+    confirmedBy,
     changes,
     signal,
     as = 'member',
   }: Question & { take?: Take<unknown> } = {},
-): Step<Promise<TimedResult>> {
+): Step<Promise<Outcome<unknown, RequestFailure>>> {
   return async (_, getState) => {
     const { token, headquarter } = headersOf(sessionOf(getState()), as);
     const body = form ? new Multipart(form) : json;
@@ -246,8 +265,10 @@ export function lookUp(
       body === undefined
         ? TimedApiClient.get(path, token, headquarter, signal)
         : TimedApiClient[replaces ? 'put' : 'post'](path, body, token, headquarter, signal);
-    const answer = taken(await forWhoAsked(asking, getState), take);
-    if (changes && !answer.isError) emit('boardChanged', changes);
+    const result = await forWhoAsked(asking, getState);
+    const isOther = confirmedBy && !result.isError && result.status !== confirmedBy;
+    const answer = taken(result, isOther ? () => undefined : take);
+    if (changes && answer.status === 'success') emit('boardChanged', changes);
     return answer;
   };
 }

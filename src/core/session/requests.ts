@@ -1,4 +1,4 @@
-import { itemOf, recordOf, recordWith, taken, textOf } from '../server/answers';
+import { itemOf, recordOf, recordWith, takeFrom, textOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { type Id, TimedApiClient } from '../server/http';
 import { failure, lookUp, request, type ResultEnvelope, success } from '../server/request';
@@ -38,16 +38,14 @@ export const postLoginConfirmation =
   }): Step<Promise<ResultEnvelope<LoginAnswer>>> =>
   async (dispatch) => {
     dispatch({ type: ActionTypes.LOGIN_REQUEST });
-    const answer = taken(
-      await TimedApiClient.post(APIRoutes.LOGIN_DEFAULT, credentials),
-      loginAnswer,
-    );
-    if (answer.data) {
-      const data = success(answer.data);
+    const answer = await TimedApiClient.post(APIRoutes.LOGIN_DEFAULT, credentials);
+    const login = answer.isError ? undefined : takeFrom(answer.data, loginAnswer);
+    if (login) {
+      const data = success(login);
       dispatch({ type: ActionTypes.LOGIN_REQUEST_SUCCESS_CONFIRMATION, data });
       return data;
     }
-    const status = failure(answer);
+    const status = failure(answer.isError ? answer : answer.data);
     dispatch({ type: ActionTypes.LOGIN_REQUEST_FAILURE_CONFIRMATION, status });
     return status;
   };

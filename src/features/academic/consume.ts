@@ -45,7 +45,8 @@ export const consume =
     );
     const isLate = sent.signal?.aborted || (latest && newest.get(latest) !== mark);
     if (isLate || hasLeft(session, sessionOf(getState()))) return { status: 'late' };
-    if (answer.isError) return failure(answerOf(answer.error.response?.data)?.result);
+    if (answer.status === 'late') return answer;
+    if (answer.status === 'fail') return failure(answerOf(answer.error.response?.data)?.result);
     const { result } = answer.data;
     const data = messageIn(result) === undefined ? take(result) : undefined;
     return data === undefined ? failure(result) : success(data);

@@ -1,7 +1,7 @@
 import { recordOf } from '@/core/server/answers';
 import { ZUNDA_API_BASE } from '@/core/server/config';
 import { TimedApiClient } from '@/core/server/http';
-import { hasLeft } from '@/core/server/request';
+import { hasLeft, taken } from '@/core/server/request';
 import { sessionOf } from '@/core/session/slice';
 import type { Step } from '@/core/store/store';
 
@@ -18,13 +18,16 @@ export const signInToPlatform =
   (): Step<Promise<'success' | 'refused' | 'fail'>> => async (dispatch, getState) => {
     const session = sessionOf(getState());
     const { username_zunda = '', password_user_zunda = '' } = getState().user.profile;
-    const answer = await TimedApiClient.postOri(`${ZUNDA_API_BASE}/api/Security/Autenticar`, {
-      Usuario: username_zunda,
-      Clave: password_user_zunda,
-    });
+    const credentials = { Usuario: username_zunda, Clave: password_user_zunda };
+    const address = `${ZUNDA_API_BASE}/api/Security/Autenticar`;
+    const answer = taken(
+      await TimedApiClient.postOri(address, credentials),
+      recordOf<SignInAnswer>,
+    );
     if (hasLeft(session, sessionOf(getState()))) return 'fail';
-    if (answer.isError) return answer.error.response?.status === REFUSED ? 'refused' : 'fail';
-    const person = recordOf<SignInAnswer>(answer.data);
+    if (answer.status === 'fail')
+      return answer.error.response?.status === REFUSED ? 'refused' : 'fail';
+    const person = answer.data;
     if (!person?.NombreCompletoUsuario && !person?.NombreColegio) return 'fail';
     dispatch(
       setTeacherZunda({

@@ -1,7 +1,7 @@
-import { listOf, recordOf, taken } from '@/core/server/answers';
+import { listOf, recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { TimedApiClient } from '@/core/server/http';
-import { lookUp } from '@/core/server/request';
+import { lookUp, taken } from '@/core/server/request';
 
 const { ACCOUNTS, HEADQUARTERS } = APIRoutes;
 

@@ -36,15 +36,17 @@ test('December is followed by January, which the server spells in its own way', 
 });
 
 test.each([
-  [0, true],
-  ['0', true],
-  [false, true],
-  ['', true],
-  [undefined, false],
-  ['success', false],
-])('a list that comes with the status %j is refused: %s', async (status, isError) => {
+  [0, 'fail'],
+  ['0', 'fail'],
+  [false, 'fail'],
+  ['', 'fail'],
+  [undefined, 'success'],
+  ['success', 'success'],
+])('a list that comes with the status %j ends as a %s', async (status, outcome) => {
   serving(() => ({ body: { status, data: { results: [{ id: 1 }] } } }));
-  expect(await signedIn().dispatch(getToday('aniversary_current/'))).toMatchObject({ isError });
+  expect(await signedIn().dispatch(getToday('aniversary_current/'))).toMatchObject({
+    status: outcome,
+  });
 });
 
 test('the years of an anniversary stand beside the person', async () => {

@@ -1,4 +1,5 @@
-import type { PageEnvelope, TimedResult } from '@/core/server/http';
+import type { PageEnvelope } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { wait } from '@/platform/wait';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
@@ -11,7 +12,7 @@ const AFTER_CHATS = 500;
 
 type Search<Found> = (
   ...question: Parameters<AskPage<Found>>
-) => Promise<TimedResult<PageEnvelope<Found>>>;
+) => Promise<Outcome<PageEnvelope<Found>>>;
 
 /** Searches one text in the user's chats with one person, in the groups and in the messages. */
 export function useChatSearch(title: string) {

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { confirm, showAlert } from '@/core/alerts';
+import { confirm, showAlert, succeeded } from '@/core/alerts';
 import { ChatPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -42,8 +42,8 @@ export function useConversationMenu(
   const [busy, run] = useBusy((work: () => Promise<void>) => work());
 
   const deleteGroup = async () => {
-    const { isError } = await deleteGroupForAll(group.id);
-    if (isError) return showAlert(TITLE);
+    const answer = await deleteGroupForAll(group.id);
+    if (!succeeded(answer, TITLE)) return;
     showAlert(TITLE, 'El grupo fue eliminado', () => {
       leave();
       void getChatsGroups();
@@ -56,14 +56,17 @@ export function useConversationMenu(
       showAlert(TITLE, 'Ya has abandonado el grupo y ahora lo puedes eliminar', leave);
   };
   const silence = async () => {
-    const { isError } = await switchNotifications(group.id);
-    if (isError) return showAlert(TITLE);
+    const answer = await switchNotifications(group.id);
+    if (!succeeded(answer, TITLE)) return;
     void getChatsGroups();
     leave();
   };
   const report = async () => {
-    const { isError } = await reportContent(partnerIn(group, me)?.id ?? null, 'chat_user');
-    showAlert(TITLE, isError ? 'error al reportar usuario' : 'Se ha reportado al usuario');
+    const { status } = await reportContent(partnerIn(group, me)?.id ?? null, 'chat_user');
+    showAlert(
+      TITLE,
+      status === 'success' ? 'Se ha reportado al usuario' : 'error al reportar usuario',
+    );
   };
 
   const administration: MenuEntry[] = [

@@ -56,14 +56,17 @@ export function useMessageActions({ users }: ChatGroup, leave: () => void) {
       return answer.finally(() => setPending((count) => count - 1));
     };
     const share = async ({ id }: ChatMessage) => {
-      const { isError, data } = await awaited(getMessageLink(id));
-      if (isError) showAlert(TITLE, 'error al obtener la url para compartir');
-      else await shareAddress(APIRoutes.ROOT + data.url, TITLE);
+      const answer = await awaited(getMessageLink(id));
+      if (succeeded(answer, TITLE, 'error al obtener la url para compartir'))
+        await shareAddress(APIRoutes.ROOT + answer.data.url, TITLE);
     };
     const report = async ({ id }: ChatMessage) => {
       const other = users?.find((one) => !sameId(one.id, me));
-      const { isError } = await awaited(reportContent(id, 'chat_message', other?.id));
-      showAlert(TITLE, isError ? 'error al reportar mensaje' : 'Se ha reportado el mensaje');
+      const { status } = await awaited(reportContent(id, 'chat_message', other?.id));
+      showAlert(
+        TITLE,
+        status === 'success' ? 'Se ha reportado el mensaje' : 'error al reportar mensaje',
+      );
     };
     return {
       forward_message,

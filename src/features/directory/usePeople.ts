@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import { useActions } from '@/core/store/actions';
@@ -39,9 +39,9 @@ export function usePeople(roles?: Ticks<DirectoryRole>) {
   ];
   const ask: AskPage<DirectoryPerson> = async (search, page, signal) => {
     const answer = await getPeople(search, filters.join(''), page, signal);
-    if (answer.isError && !answer.isCancel)
-      showAlert(name_plural, `Error al cargar ${name_plural}`);
-    return answer.data;
+    return succeeded(answer, name_plural, `Error al cargar ${name_plural}`)
+      ? answer.data
+      : undefined;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { addedToCalendar, CALENDAR } from '@/core/deviceCalendar';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
@@ -28,7 +28,7 @@ export function useDeviceCalendar(
     const entry = { title, notes: body, location, ...times };
     isWritten.current ||= await addedToCalendar(entry, name_singular);
     if (!isWritten.current) return;
-    if ((await confirmInvitationEvent(event.id)).isError) return showAlert(CALENDAR);
+    if (!succeeded(await confirmInvitationEvent(event.id), CALENDAR)) return;
     showAlert(CALENDAR, `${name_singular} agregado a mi calendario`);
     onAdded();
   });

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs, timeOfDay } from '@/core/dates';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -68,8 +68,9 @@ export function useReminder(name_plural: string) {
     if (!known) return showAlert(name_plural);
     const id = created ?? known[0]?.id;
     if (id !== undefined) {
-      const { isError } = await putHealthReminder(id, record);
-      return showAlert(name_plural, isError ? undefined : 'Recordatorio modificado exitosamente');
+      if (succeeded(await putHealthReminder(id, record), name_plural))
+        showAlert(name_plural, 'Recordatorio modificado exitosamente');
+      return;
     }
     const { data } = await postHealthReminder(record);
     isUnsure.current = !data;

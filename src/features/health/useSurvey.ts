@@ -62,9 +62,9 @@ export function useSurvey(student: Id | null) {
     const answer = await postSurveyAnswers(answers, student, signal);
     // Also without an answer the school can have the questionnaire.
     emit('boardChanged', RouteNames.COVID_REPORT);
-    if (!answer.isError) return setOutcome(reached);
+    if (answer.status === 'success') return setOutcome(reached);
     lost.current = reached;
-    if (!answer.isCancel) tellFailure();
+    if (answer.status === 'fail') tellFailure();
   };
 
   const explainContacts = async () => {

@@ -1,7 +1,7 @@
 import { hasCorporateEmail } from '@/core/school/corporate';
 import { getPopUps } from '@/core/school/requests';
 import { SchoolBuildConfig, type SchoolRecord } from '@/core/server/config';
-import type { TimedResult } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { validateFirstLogin } from '@/core/session/password';
 import type { MembershipSchool } from '@/core/session/types';
 import type { Step } from '@/core/store/store';
@@ -17,7 +17,7 @@ import {
 export type Prompt = 'terms' | 'policy' | 'password' | 'popup' | 'signInAgain';
 
 type Check = (signal: AbortSignal) => Step<Promise<boolean>>;
-type Verdict = TimedResult<{ status?: boolean | number }>;
+type Verdict = Outcome<{ status?: boolean | number }>;
 
 // An answer that did not come says neither.
 const isYes = ({ data }: Verdict) => Number(data?.status) === 1;

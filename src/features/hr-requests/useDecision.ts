@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import { when } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
@@ -65,10 +65,7 @@ export function useDecision(id: Id, title: string) {
       ],
       signal,
     );
-    if (answer.isError) {
-      if (!answer.isCancel) showAlert(title);
-      return;
-    }
+    if (!succeeded(answer, title)) return;
     const { status, message } = answer.data;
     const done =
       decision === APPROVED

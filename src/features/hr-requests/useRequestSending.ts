@@ -1,7 +1,8 @@
 import { showAlert } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { Id, TimedResult } from '@/core/server/http';
+import type { Id, RequestFailure } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { filesIn } from '@/ui/publishing/AttachmentSlots';
@@ -18,8 +19,8 @@ const MISSING_DAYS = 'missing_days';
 
 const TO_PROFILE = 1;
 
-function failureText({ error }: TimedResult & { isError: true }) {
-  const { message, days } = (error.response?.data ?? {}) as { message?: string; days?: number };
+function failureText({ response }: RequestFailure) {
+  const { message, days } = (response?.data ?? {}) as { message?: string; days?: number };
   if (message !== MISSING_DAYS) return NOT_SAVED;
   return `Queremos recordarte que tienes ${days} día(s) disponible(s)`;
 }
@@ -32,7 +33,7 @@ export function useRequestSending(category: Id, form: RequestForm, has: Has, tit
   const { date_to_request, init_date, end_date, birth_date, date_replacement, files } = form;
 
   const isWelcome = async (signal: AbortSignal) => {
-    const checks: [() => Promise<TimedResult<Verdict>>, (verdict: Verdict) => boolean][] = [
+    const checks: [() => Promise<Outcome<Verdict>>, (verdict: Verdict) => boolean][] = [
       [
         () => actions.getAttachVerdict(category, signal),
         ({ status }) => status !== false || Boolean(files[0]),
@@ -80,10 +81,8 @@ export function useRequestSending(category: Id, form: RequestForm, has: Has, tit
     filesIn(files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
     if (date_replacement) showAlert(title, 'Enviando solicitud, porfavor espere');
     const answer = await actions.postRequest(requestParts(category, form, has), signal);
-    if (answer.isError) {
-      if (!answer.isCancel) showAlert(title, failureText(answer));
-      return;
-    }
+    if (answer.status === 'fail') showAlert(title, failureText(answer.error));
+    if (answer.status !== 'success') return;
     showAlert(title, 'Solicitud enviada exitosamente');
     refresh?.();
     leave();

@@ -1,7 +1,7 @@
 import { pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
-import type { Id, TimedResult, PageEnvelope } from '@/core/server/http';
-import { lookUp } from '@/core/server/request';
+import type { Id, PageEnvelope } from '@/core/server/http';
+import { lookUp, type Outcome } from '@/core/server/request';
 import { sessionOf } from '@/core/session/slice';
 import type { Step } from '@/core/store/store';
 
@@ -26,7 +26,7 @@ export const getLocation =
     search = '',
     page = 1,
     signal?: AbortSignal,
-  ): Step<Promise<TimedResult<PageEnvelope<LocationRecord>>>> =>
+  ): Step<Promise<Outcome<PageEnvelope<LocationRecord>>>> =>
   (dispatch, getState) => {
     const { headquarter } = sessionOf(getState());
     const path =

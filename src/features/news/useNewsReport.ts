@@ -9,10 +9,10 @@ export function useNewsReport({ id }: OpenNews, { key, name_plural }: ModuleDisp
   const { reportContent } = useActions();
   const report = async () => {
     if (id === undefined) return;
-    const { isError } = await reportContent(id, key);
+    const { status } = await reportContent(id, key);
     showAlert(
       name_plural,
-      isError ? 'error al reportar publicación' : 'Se ha reportado la pubicación',
+      status === 'success' ? 'Se ha reportado la pubicación' : 'error al reportar publicación',
     );
   };
   return () => confirm('Chat', '¿Seguro que desea reportar esta publicación?', () => void report());

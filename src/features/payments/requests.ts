@@ -231,6 +231,6 @@ export const getPaymentResult =
     dispatch(beginPayment(payment));
     const path = `${PAYMENTS}online_pyment_response/${payment.invoice_id}/`;
     const answer = await dispatch(lookUp(path));
-    if (answer.isError && !isRefusal(answer.error)) return false;
+    if (answer.status === 'fail' && !isRefusal(answer.error)) return false;
     return (await dispatch(getBillAfter(payment))).status === 'success';
   };

@@ -44,8 +44,9 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
     const send = () =>
       run(async () => {
         const answer = await putInvoice(invoice, value, kind);
-        if (answer.isError) tellFailure(answer.error);
-        else showAlert(name_plural, 'Recibo modificado exitosamente', leave);
+        if (answer.status === 'fail') tellFailure(answer.error);
+        if (answer.status === 'success')
+          showAlert(name_plural, 'Recibo modificado exitosamente', leave);
       });
     if (kind !== 'refuse') return void send();
     dialog('¿Rechazar?', REFUSAL, [{ text: 'No' }, { text: 'Si', onPress: send }]);
@@ -54,7 +55,8 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
     run(async () => {
       const answer = await payOnline(invoice.id);
       if (!isStillHere()) return;
-      if (answer.isError) return tellFailure(answer.error, refusalOf(answer.error));
+      if (answer.status === 'fail') return tellFailure(answer.error, refusalOf(answer.error));
+      if (answer.status === 'late') return;
       const { data: url_pay_online, invoiceId: invoice_id } = answer.data;
       const payment = { bill: invoice.id, invoice_id };
       beginPayment(payment);

@@ -42,7 +42,7 @@ export const awardComments = (userbadge_id?: Id): CommentSource => ({
   },
   publish: (comment, parent_comment) => async (dispatch) => {
     const json = { comment, user_badge: userbadge_id, parent_comment };
-    return !(await dispatch(lookUp(COMMENTS, { json, as: 'user' }))).isError;
+    return (await dispatch(lookUp(COMMENTS, { json, as: 'user' }))).status === 'success';
   },
   remove: (comment) => deleteAt(`${COMMENTS}?id_comment=${comment}`, { json: {}, as: 'user' }),
 });

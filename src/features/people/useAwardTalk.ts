@@ -37,7 +37,7 @@ export function useAwardTalk(
   const [changed, setChanged] = useState<boolean>();
   const liked = changed ?? award?.liked ?? false;
   const [, like] = useBusy(async () => {
-    if (id === undefined || (await likeAward(id, !liked)).isError) return;
+    if (id === undefined || (await likeAward(id, !liked)).status !== 'success') return;
     setChanged(!liked);
     onLiked?.();
     void reload();

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { showAlert } from '@/core/alerts';
 import type { ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { TimedResult } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -27,9 +27,9 @@ export function usePerson({ user, user_id }: PersonParams) {
     if (mounted.current) showAlert(title, name ? `Error al cargar ${name}` : undefined);
   });
   const reported = useCallback(
-    async <Body>(question: Promise<TimedResult<Body>>) => {
+    async <Body>(question: Promise<Outcome<Body>>) => {
       const answer = await question;
-      if (answer.isError) report();
+      if (answer.status !== 'success') report();
       return answer;
     },
     [report],

@@ -132,11 +132,13 @@ export const postInvite = (
 ) =>
   lookUp(`${RESERVATION_USER}add_invite/`, {
     json: { ...form, ...groups, receiver: receivers, receivers_valid: true, reserved_id },
+    confirmedBy: 200,
   });
 
 export const postInviteRemoval = (reserved_id: Id, user_id: Id) =>
   lookUp(`${RESERVATION_USER}remove_invite/`, {
     json: { reserved_id, user_id },
+    confirmedBy: 200,
     changes: RouteNames.RESERVATIONS,
   });
 
@@ -160,4 +162,5 @@ export const postRepetition = (
       ['every_week', every_week],
       ['end_date', end_date],
     ],
+    confirmedBy: 200,
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
 import { filesIn, NO_FILES } from '@/ui/publishing/AttachmentSlots';
@@ -38,8 +38,7 @@ export function useReport(title: string) {
     if (!isComplete(title, requirementsOf(report))) return;
     filesIn(report.files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
     const answer = await postSgsstReport(report, signal);
-    if (!answer.isError) setSent(true);
-    else if (!answer.isCancel) showAlert(title, 'error al guardar la reporte');
+    if (succeeded(answer, title, 'error al guardar la reporte')) setSent(true);
   });
 
   return {

@@ -87,12 +87,13 @@ export function useBallot(vote: Vote, title: string) {
       );
     const ballot = { vote: id, ...voter, invited: Boolean(invited), candidates: chosen };
     const answer = await postVote(ballot);
-    if (answer.isError) {
+    if (answer.status === 'fail') {
       // The user can have voted on another device.
       emit('boardChanged', RouteNames.VOTES);
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';
       return showAlert(title, String(reason));
     }
+    if (answer.status === 'late') return;
     // Whoever went on meanwhile finds nothing here that could be sent again.
     setChosen([]);
     showAlert(title, '¡Gracias por participar! Tu voto fue registrado con éxito', () => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import type { TimedResult } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
 import type { CandidatePage } from './requests';
@@ -15,7 +15,7 @@ const nothing: CandidatePage = { page: 1, number_pages: 1, candidates: [], total
  * next one has come. Keep `ask` stable with `useCallback`.
  */
 export function useCandidates(
-  ask: (page: number, search: string) => Promise<TimedResult<CandidatePage>>,
+  ask: (page: number, search: string) => Promise<Outcome<CandidatePage>>,
 ) {
   const [typed, setTyped] = useState('');
   const [question, setQuestion] = useState({ page: 1, search: '' });

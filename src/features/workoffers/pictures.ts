@@ -25,7 +25,7 @@ const addPicture =
       ['file', uploadOf(uri)],
     ] as const;
     const answer = await dispatch(lookUp(MEDIA, { take: recordOf<Upload>, form, signal }));
-    return answer.isError || answer.data.status === 0 ? undefined : answer.data;
+    return answer.status !== 'success' || answer.data.status === 0 ? undefined : answer.data;
   };
 
 /** Adds pictures to an offer and gives those that the server has taken, each with its id there. */

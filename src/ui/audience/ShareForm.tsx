@@ -1,4 +1,4 @@
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { hasReceivers, receiversForm } from '@/core/audience';
 import { useActions } from '@/core/store/actions';
 
@@ -24,8 +24,7 @@ export function ShareForm({ share_url, module_name, message_share, onClose }: Pr
 
   const [save_loading, share] = useBusy(async () => {
     const answer = await postShare(share_url, receiversForm(audience.chosen));
-    if (answer.isError) showAlert(module_name);
-    else showAlert(module_name, message_share, onClose);
+    if (succeeded(answer, module_name)) showAlert(module_name, message_share, onClose);
   });
   const confirm = () => {
     if (hasReceivers(audience.chosen)) void share();

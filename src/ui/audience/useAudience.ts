@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import type { Audience, MemberKinds, SavedAudience } from '@/core/audience';
 import type { FreeGroup } from '@/core/notifications/requests';
 import type { FoundUser } from '@/core/server/search';
@@ -91,14 +91,12 @@ export function useAudience({
 
   const askFreeGroups: AskPage<FreeGroup> = async (search, page, signal) => {
     if (fewFreeGroups) {
-      const { data, ...answer } = await getGroupsFreeAsociation(search, page, signal);
-      if (data) return onlyPage(data);
-      if (answer.isError && !answer.isCancel)
-        showAlert(alertTitle, 'Ha ocurrido un error cargando los otros grupos');
-      return undefined;
+      const answer = await getGroupsFreeAsociation(search, page, signal);
+      const failure = 'Ha ocurrido un error cargando los otros grupos';
+      return succeeded(answer, alertTitle, failure) ? onlyPage(answer.data) : undefined;
     }
     const answer = await getGroupsFreeAsociationPaginated(search, page, activeRolesOnly, signal);
-    if (answer.isError) return undefined;
+    if (answer.status !== 'success') return undefined;
     const { data: results, has_next: hasNextPage } = answer.data;
     return { results, hasNextPage, pageCurrent: page, count: results.length };
   };

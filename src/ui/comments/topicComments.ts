@@ -43,7 +43,7 @@ export function topicComments(topic: Topic, id: Id): CommentSource {
     },
     publish: (comment, parent_comment, pk_user) => async (dispatch) => {
       const json = { comment, ...subject, parent_comment };
-      if ((await dispatch(lookUp(path, { json }))).isError) return false;
+      if ((await dispatch(lookUp(path, { json }))).status !== 'success') return false;
       const modelslug = notice(parent_comment !== undefined);
       void dispatch(notifyOfTopic(id, { modelslug, pk_user }));
       return true;

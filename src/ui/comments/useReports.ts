@@ -1,5 +1,5 @@
-import { confirm, showAlert } from '@/core/alerts';
-import type { TimedResult } from '@/core/server/http';
+import { confirm, showAlert, succeeded } from '@/core/alerts';
+import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 
 import type { CommentView } from './contentComments';
@@ -14,7 +14,7 @@ interface Options {
 interface Report {
   title: string;
   question: string;
-  send: () => Promise<TimedResult>;
+  send: () => Promise<Outcome>;
   done: string;
   failed: string;
   onDone?: () => void;
@@ -26,7 +26,7 @@ export function useReports({ name_internal, name_plural, get_comments }: Options
 
   const item = ({ title, question, send, done, failed, onDone }: Report) => {
     const report = async () => {
-      if ((await send()).isError) return showAlert(name_plural, failed);
+      if (!succeeded(await send(), name_plural, failed)) return;
       showAlert(name_plural, done);
       onDone?.();
     };

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import * as TimelineActions from '@/core/timeline';
@@ -36,7 +36,7 @@ export function useTopicLike(topic: Topic, id: Id | undefined, options: Options)
   const [, like] = useBusy(async () => {
     if (id === undefined) return;
     const before = liked ?? (await ask());
-    if ((await likeTopic(topic, id)).isError) return showAlert(failure);
+    if (!succeeded(await likeTopic(topic, id), failure)) return;
     onChange();
     if (!before) void notifyOfTopic(id, { modelslug: notice });
     await ask();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { showAlert } from '@/core/alerts';
-import type { TimedResult } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 
 import { useAnswer } from './useLoad';
 
@@ -9,7 +9,7 @@ const NO_ITEMS: never[] = [];
 
 /** Loads a list of choices of a form; a failure is told. Keep `ask` stable with `useCallback`. */
 export function useChoices<Item>(
-  ask: () => Promise<TimedResult<Item[]>>,
+  ask: () => Promise<Outcome<Item[]>>,
   failure: string,
   title = 'Notificaciones',
 ) {

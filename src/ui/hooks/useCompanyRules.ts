@@ -17,10 +17,10 @@ export function useCompanyRules() {
   /** What only the company's server knows. */
   const isAccepted = async (password: string) => {
     const rules = await checkPasswordRules(password);
-    if (rules.isError) return false;
+    if (rules.status !== 'success') return false;
     if (!Number(rules.data.status)) return refuse(rules.data.message);
     const history = await checkPasswordHistory(password);
-    if (history.isError) return false;
+    if (history.status !== 'success') return false;
     return (
       Boolean(Number(history.data.status)) ||
       refuse('La contraseña no puede ser similar a las anteriores 5')

@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { TimedResult } from '@/core/server/http';
+import { failure, type Outcome, success } from '@/core/server/request';
 
 import { useAnswer } from './useLoad';
 
 /** A question whose answers come when the test gives them. */
 function question() {
-  const waiting: ((answer: TimedResult<string>) => void)[] = [];
-  const ask = () => new Promise<TimedResult<string>>((resolve) => waiting.push(resolve));
+  const waiting: ((answer: Outcome<string>) => void)[] = [];
+  const ask = () => new Promise<Outcome<string>>((resolve) => waiting.push(resolve));
   const answer = (turn: number, data?: string) =>
-    act(async () => waiting[turn]!({ isError: data === undefined, data } as never));
+    act(async () => waiting[turn]!(data === undefined ? failure('no') : success(data)));
   return { ask, answer };
 }
 

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import type { Outcome } from '@/core/server/request';
+
 /**
  * Loads what a screen shows: when it opens, when `load` becomes another one, and on `reload`. Both
  * tell whether it succeeded; only the newest one counts. Keep it stable with `useCallback`.
@@ -34,21 +36,19 @@ export function useLoad(load: () => Promise<boolean>) {
 /** For `useAnswer`, as long as there is nothing to ask. */
 export const nothingAsked = () => new Promise<never>(() => {});
 
-type Answer<Body> = { isError: false; data: Body } | { isError: true; data?: undefined };
-
 /**
  * As `useLoad`, for an answer that only this screen keeps. A failed reload leaves the last answer;
  * another `ask` begins without one.
  */
-export function useAnswer<Body>(ask: () => Promise<Answer<Body>>) {
+export function useAnswer<Body>(ask: () => Promise<Outcome<Body>>) {
   const [answer, setAnswer] = useState<{ ask: typeof ask; data: Body }>();
   const newest = useRef<unknown>(undefined);
   const load = useCallback(async () => {
     const question = ask();
     newest.current = question;
-    const { isError, data } = await question;
-    if (!isError && newest.current === question) setAnswer({ ask, data });
-    return !isError;
+    const { status, data } = await question;
+    if (status === 'success' && newest.current === question) setAnswer({ ask, data });
+    return status === 'success';
   }, [ask]);
   return { data: answer?.ask === ask ? answer.data : undefined, ...useLoad(load) };
 }

@@ -1,6 +1,7 @@
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { Id, TimedResult } from '@/core/server/http';
+import type { Id } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 
 import { useBusy } from './useBusy';
 import { useStillHere } from './useStillHere';
@@ -11,7 +12,7 @@ import { useStillHere } from './useStillHere';
  */
 export function useOpenChat() {
   const isStillHere = useStillHere();
-  return useBusy(async (ask: () => Promise<TimedResult<{ id: Id }>>, init_message?: string) => {
+  return useBusy(async (ask: () => Promise<Outcome<{ id: Id }>>, init_message?: string) => {
     const { data: group } = await ask();
     if (group && isStillHere()) navigateTo(RouteNames.CHATS_DETAIL, { group, init_message });
   });

@@ -54,7 +54,7 @@ export function PopUpModal({ data_popup, is_visible, dismiss, onShow, onClick }:
     if (type_contact === WHATSAPP) return openWhatsapp(number_contact);
     if (user_id == null) return;
     const chat = await actions.getChat(user_id);
-    if (!chat.isError) navigateTo(RouteNames.CHATS_DETAIL, { group: chat.data });
+    if (chat.status === 'success') navigateTo(RouteNames.CHATS_DETAIL, { group: chat.data });
   };
 
   const press = () => {

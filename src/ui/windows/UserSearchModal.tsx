@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import type { FoundUser, UserSearch } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
@@ -116,9 +116,7 @@ export function UserSearchModal({
       fromChatExclude: is_chat || undefined,
     };
     const answer = await postUserSearch(question, page, signal);
-    if (!answer.isError) return answer.data;
-    if (!answer.isCancel) showAlert(title);
-    return undefined;
+    return succeeded(answer, title) ? answer.data : undefined;
   };
   const pages = usePages(ask, { autoload: asksAtOnce });
 

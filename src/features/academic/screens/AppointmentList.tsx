@@ -6,12 +6,12 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
+import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 
 import { AppointmentCard } from '../components/AppointmentCard';
 import { PlatformPage } from '../components/PlatformPage';
 import * as ZundaActions from '../requests';
-import { usePlatformAnswer } from '../usePlatformAnswer';
 
 const { ZUNDA_CITATIONS_DETAIL, ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT } = RouteNames;
 
@@ -19,12 +19,7 @@ const { ZUNDA_CITATIONS_DETAIL, ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT } = Rout
 export function AppointmentList() {
   const { getCitationsTeacher } = useActions(ZundaActions);
   const isParent = useMay(ZundaPermissions.CAN_BE_PARENT);
-  const {
-    data: appointments = [],
-    loading,
-    failed,
-    reload,
-  } = usePlatformAnswer(getCitationsTeacher);
+  const { data: appointments = [], loading, failed, reload } = useAnswer(getCitationsTeacher);
   const reload_index = () => void reload();
 
   return (

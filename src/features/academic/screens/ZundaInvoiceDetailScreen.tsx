@@ -15,6 +15,7 @@ import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
+import { useAnswer } from '@/ui/hooks/useLoad';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { PlatformPage } from '../components/PlatformPage';
@@ -22,7 +23,6 @@ import { refusalOf } from '../consume';
 import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
-import { usePlatformAnswer } from '../usePlatformAnswer';
 
 const { ZUNDA_PARENT_DETAIL_PAYMENT, ZUNDA_PARENT_PAYMENTS, ZUNDA_PAY } = RouteNames;
 
@@ -41,7 +41,7 @@ function Invoice() {
   );
   const isStillHere = useStillHere();
   const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
-  const { data: invoice, loading, failed, reload } = usePlatformAnswer(ask);
+  const { data: invoice, loading, failed, reload } = useAnswer(ask);
   useAppEvent('boardChanged', (changed) => {
     if (changed === ZUNDA_PARENT_PAYMENTS) void reload();
   });

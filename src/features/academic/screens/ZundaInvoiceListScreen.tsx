@@ -12,14 +12,13 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
-import { nothingAsked } from '@/ui/hooks/useLoad';
+import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 
 import { Dropdown } from '../components/Dropdown';
 import { InvoiceCard } from '../components/InvoiceCard';
 import { PlatformPage } from '../components/PlatformPage';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
-import { usePlatformAnswer } from '../usePlatformAnswer';
 
 const nobody = [{ id: 0, label: 'Seleccionar Estudiante' }];
 
@@ -30,7 +29,7 @@ export function ZundaInvoiceListScreen() {
   const [code, setCode] = useState<Id>();
   const child = children.find(({ CodigoMatricula }) => CodigoMatricula === code);
   const ask = useCallback(() => (!code ? nothingAsked() : getInvoices(code)), [code, getInvoices]);
-  const { data: invoices = [], loading, failed, reload } = usePlatformAnswer(ask);
+  const { data: invoices = [], loading, failed, reload } = useAnswer(ask);
   useAppEvent('boardChanged', (changed) => {
     if (changed === RouteNames.ZUNDA_PARENT_PAYMENTS && child) void reload();
   });

@@ -8,7 +8,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
-import { useLoad } from '@/ui/hooks/useLoad';
+import { useAnswer, useLoad } from '@/ui/hooks/useLoad';
 
 import { Container } from '../components/Container';
 import { Grades } from '../components/Grades';
@@ -16,7 +16,6 @@ import { PeriodPicker } from '../components/PeriodPicker';
 import { ZundaToolbar } from '../components/ZundaToolbar';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
-import { usePlatformAnswer } from '../usePlatformAnswer';
 
 /** A child's grades in one subject, which begin with the newest period. */
 export function ZundaSubjectGrades() {
@@ -29,7 +28,7 @@ export function ZundaSubjectGrades() {
     () => getPeriods(codigo_matricula),
     [codigo_matricula, getPeriods],
   );
-  const { data: periods = [], loading: isDeciding } = usePlatformAnswer(askPeriods);
+  const { data: periods = [], loading: isDeciding } = useAnswer(askPeriods);
   const periodo = chosen ?? Math.max(1, ...periods);
 
   const load = useCallback(

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { staysFor } from '@/core/navigation/staysFor';
@@ -39,7 +39,7 @@ export function DisableUserScreen() {
       if (!(await staysFor(TO_DELETION))) return;
       setInforms(true);
       const answer = await disableUser();
-      if (answer.isError) return showAlert('error al deshabilitar usuario');
+      if (!succeeded(answer, 'error al deshabilitar usuario')) return;
       await endSession();
     };
     void deleteAccount();

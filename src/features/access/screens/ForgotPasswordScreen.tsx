@@ -44,7 +44,7 @@ export function ForgotPasswordScreen() {
 
   const ask = async (): Promise<Report> => {
     const allowed = await mayResetPassword(username);
-    if (allowed.isError) return {};
+    if (allowed.status !== 'success') return {};
     if (!allowed.data.status)
       return {
         message:

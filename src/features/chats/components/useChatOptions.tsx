@@ -35,7 +35,7 @@ export function useChatOptions(reload: () => Promise<unknown>) {
   });
 
   const deleteForAll = async ({ id }: ChatGroup) => {
-    if ((await deleteGroupForAll(id)).isError) return showAlert(TITLE);
+    if (!succeeded(await deleteGroupForAll(id), TITLE)) return;
     await reload();
     showAlert(TITLE, 'El grupo fue eliminado');
   };
@@ -59,8 +59,7 @@ export function useChatOptions(reload: () => Promise<unknown>) {
     ]);
   };
   const silence = async ({ id }: ChatGroup) => {
-    if ((await switchNotifications(id)).isError) showAlert(TITLE);
-    else await reload();
+    if (succeeded(await switchNotifications(id), TITLE)) await reload();
   };
 
   const items = chat

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -28,8 +28,8 @@ function RemoveUsers({ group }: { group: Id }) {
   const isSelected = ({ id }: { id: Id }) => selected.some((one) => sameId(one, id));
 
   const [busy, remove] = useBusy(async () => {
-    const { isError } = await removeParticipants(group, selected);
-    if (isError) return showAlert('Chat');
+    const answer = await removeParticipants(group, selected);
+    if (!succeeded(answer, 'Chat')) return;
     showAlert(
       'Chat',
       selected.length > 1

@@ -1,4 +1,4 @@
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -27,8 +27,8 @@ function SilenceUsers({ group }: { group: Id }) {
   const members = useMembers(group, silencing.include);
 
   const [busy, save] = useBusy(async () => {
-    const { isError } = await silenceParticipants(group, silencing.of(members.items));
-    if (isError) return showAlert('Usuario');
+    const answer = await silenceParticipants(group, silencing.of(members.items));
+    if (!succeeded(answer, 'Usuario')) return;
     showAlert('Usuario', 'Se actualizaron los usuarios silenciados');
     goBack();
   });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -40,8 +40,7 @@ function FolderChoice({ id }: ParamsOf<typeof MAILSHOTS_ADD_TO_FOLDER>) {
   const sending = useSending(async (signal) => {
     if (chosen === undefined) return showAlert(name_plural, 'Por favot seleccione una carpeta');
     const answer = await addToFolder(chosen, id, signal);
-    if (!answer.isError) leave();
-    else if (!answer.isCancel) showAlert(name_plural, 'Error al modificar');
+    if (succeeded(answer, name_plural, 'Error al modificar')) leave();
   });
 
   return (

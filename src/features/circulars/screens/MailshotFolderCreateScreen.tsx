@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { receiversForm } from '@/core/audience';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -49,8 +49,7 @@ function FolderForm({ pk }: ParamsOf<typeof MAILSHOTS_CREATE_FOLDER>) {
       mailshot_instance,
     };
     const answer = await postMailshotFolder(form, pk, signal);
-    if (!answer.isError) leave();
-    else if (!answer.isCancel) showAlert(name_plural, 'Error al crear carpeta');
+    if (succeeded(answer, name_plural, 'Error al crear carpeta')) leave();
   });
 
   return (

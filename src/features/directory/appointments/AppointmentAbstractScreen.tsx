@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { TimedResult } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -49,9 +49,9 @@ function Choices({ appointment }: { appointment: Appointment }) {
   const [opening, openChat] = useOpenChat();
 
   const [busy, send] = useBusy(
-    async (ask: () => Promise<TimedResult>, done: string, onClose?: () => void) => {
-      const { isError } = await ask();
-      if (isError) return showAlert(name_plural);
+    async (ask: () => Promise<Outcome>, done: string, onClose?: () => void) => {
+      const answer = await ask();
+      if (!succeeded(answer, name_plural)) return;
       showAlert(AGENDA, done, onClose);
     },
   );

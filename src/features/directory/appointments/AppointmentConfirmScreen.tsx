@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -67,14 +67,14 @@ function Answer({ appointment }: { appointment: Appointment }) {
   const confirm = async (signal: AbortSignal) => {
     if (chosen === undefined) return showAlert(AGENDA, 'Debe seleccionar un horario');
     const answer = await postAssistance(id, ownRecord, CONFIRMED, { slot: chosen, signal });
-    if (answer.isError) return answer.isCancel ? undefined : showAlert(name_plural);
+    if (!succeeded(answer, name_plural)) return;
     const answered = withItem(attendees, ownRecord, { last_status: answer.data });
     selectAppointment({ ...appointment, attendees: answered });
     finish('Se ha enviado tu confirmación de cita');
   };
   const propose = async (signal: AbortSignal) => {
     const answer = await postProposal(ownRecord, proposed, { signal });
-    if (answer.isError) return answer.isCancel ? undefined : showAlert(name_plural);
+    if (!succeeded(answer, name_plural)) return;
     finish('Se ha enviado la nueva propuesta de horario.');
   };
   const proposes = proposed.length > 0;

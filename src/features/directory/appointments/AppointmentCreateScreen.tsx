@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -62,10 +62,7 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
     if (others.length > 0) {
       const host = partsIn(appointment).host?.id;
       const answer = await postProposal(host, others, { is_create: true, signal });
-      if (answer.isError) {
-        setCreated(appointment);
-        return answer.isCancel ? undefined : showAlert(name_plural);
-      }
+      if (!succeeded(answer, name_plural)) return setCreated(appointment);
     }
     selectAppointment(appointment);
     onward(DIRECTORY_APPOINTMENT_DETAIL, { appointment_id: appointment.id, fromDirectory });

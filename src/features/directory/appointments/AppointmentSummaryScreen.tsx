@@ -1,4 +1,4 @@
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo, navigateToBackInit, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -32,8 +32,8 @@ function AppointmentSummary({
   const backToDirectory = useBackToBoard();
   const [cancelling, cancel] = useBusy(async () => {
     const host = appointment && partsIn(appointment).host;
-    const { isError } = await postAssistance(appointment_id, host?.id, CANCELLED);
-    if (isError) return showAlert(name_plural);
+    const answer = await postAssistance(appointment_id, host?.id, CANCELLED);
+    if (!succeeded(answer, name_plural)) return;
     showAlert(AGENDA, 'Cancelar Cita', backToDirectory);
   });
   return (

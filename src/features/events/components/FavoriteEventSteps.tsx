@@ -42,8 +42,8 @@ export function FavoriteEventSteps({ event, names, isHost }: Props) {
 
   const [subscribing, subscribe] = useBusy(async () => {
     if (id === undefined) return;
-    if ((await assistToEvent(id)).isError)
-      return showAlert(name_singular, 'No se pudo suscribir a las notificaciones');
+    const answer = await assistToEvent(id);
+    if (!succeeded(answer, name_singular, 'No se pudo suscribir a las notificaciones')) return;
     setAttend(true);
     const event_name = name_singular.toLowerCase();
     showAlert(name_plural, `Sera notificado cuando vaya a comenzar el ${event_name}`);

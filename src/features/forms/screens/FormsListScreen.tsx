@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -39,10 +39,9 @@ export function FormsListScreen() {
 
   const isStillHere = useStillHere();
   const open = useStable(async (id: FormItem['id']) => {
-    const { data, isError } = await checkForm(id);
-    if (!isStillHere()) return;
-    if (isError) return showAlert(name_plural);
-    if (Number(data.status) !== 1) return navigateTo(POLLS_FORMS_DETAIL, { pk: id });
+    const answer = await checkForm(id);
+    if (!isStillHere() || !succeeded(answer, name_plural)) return;
+    if (Number(answer.data.status) !== 1) return navigateTo(POLLS_FORMS_DETAIL, { pk: id });
     showAlert(name_plural, 'Ya realizaste este formulario');
     await pages.loadFirst();
   });

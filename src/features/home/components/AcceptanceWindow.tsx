@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { acceptPolicy, acceptTerms, type LegalDocument } from '@/core/school/legal';
-import type { TimedResult } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
@@ -25,7 +25,7 @@ interface Props {
   reason: string;
   /** What the document is when it has no title of its own. */
   title: string;
-  ask: () => Promise<TimedResult<LegalDocument>>;
+  ask: () => Promise<Outcome<LegalDocument>>;
   accept: keyof typeof LegalActions;
   button: string;
 }

@@ -1,7 +1,7 @@
 import { dataOf, itemOf, listOf, pageOf, recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
-import type { Id, PageEnvelope, TimedResult } from '@/core/server/http';
-import { lookUp } from '@/core/server/request';
+import type { Id, PageEnvelope, RequestFailure } from '@/core/server/http';
+import { lookUp, type Outcome } from '@/core/server/request';
 import { sessionOf } from '@/core/session/slice';
 import type { Step } from '@/core/store/store';
 
@@ -22,7 +22,7 @@ export const getTimelinePage =
     model: Model,
     page: number,
     signal: AbortSignal,
-  ): Step<Promise<TimedResult<PageEnvelope<TimelineItem>>>> =>
+  ): Step<Promise<Outcome<PageEnvelope<TimelineItem>, RequestFailure>>> =>
   (dispatch, getState) => {
     const { headquarter } = sessionOf(getState());
     const path = `${TIME_LINE}${headquarter}/${SOURCES[model](page)}`;

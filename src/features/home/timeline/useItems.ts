@@ -58,9 +58,9 @@ export function useItems() {
       const page = pages[model].page + 1;
       const answer = await getTimelinePage(model, page, signal);
       if (signal.aborted) return;
-      if (!answer.isError) arrived[model] = answer.data;
+      if (answer.status === 'success') arrived[model] = answer.data;
       // Small schools have no second page, and some servers refuse it.
-      else if (answer.error.response?.status === 404)
+      else if (answer.status === 'fail' && answer.error.response?.status === 404)
         arrived[model] = { ...onlyPage<TimelineItem>([]), pageCurrent: page };
     }
     const failed = Object.keys(arrived).length === 0;

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -53,9 +53,7 @@ export function usePeople(withActivity: boolean) {
 
   /** What was seen may be gone when the lists come anew. */
   const interaction = async (id: Id, key: string) => {
-    const { isError } = await addInteraction(id, key);
-    if (isError) showAlert('Interacciones', 'Error');
-    else load();
+    if (succeeded(await addInteraction(id, key), 'Interacciones', 'Error')) load();
   };
 
   return {

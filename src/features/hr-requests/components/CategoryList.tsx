@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { RequestNoveltyPermissions } from '@/core/constants';
 import { hoursText } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
@@ -53,7 +53,7 @@ export function CategoryList({ onSent }: { onSent: () => void }) {
     pages.update((groups) => withItem(groups, id, ({ open }) => ({ open: !open })));
   const tap = async ({ id }: CategoryGroup) => {
     const answer = await getWeek(id);
-    if (answer.isError) return showAlert(name_plural);
+    if (!succeeded(answer, name_plural)) return;
     const hours = answer.data.data?.[0];
     if (!hours || isWithin(hours)) return fold(id);
     const window = hoursText(hours.start, hours.end);

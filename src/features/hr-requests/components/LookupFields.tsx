@@ -1,7 +1,8 @@
 import { Text } from 'react-native';
 
 import { fullName } from '@/core/person';
-import type { Id, TimedResult } from '@/core/server/http';
+import type { Id } from '@/core/server/http';
+import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { AttachmentButtons } from '@/ui/files/AttachmentButtons';
@@ -15,7 +16,7 @@ import type { FieldProps } from '../useRequestForm';
 import { requestStyles } from './requestStyles';
 
 /** What a field offers; a list that could not be loaded is asked for again when it opens. */
-function useFieldChoices<Item>(ask: () => Promise<TimedResult<Item[]>>) {
+function useFieldChoices<Item>(ask: () => Promise<Outcome<Item[]>>) {
   const { data: items = [], loading, failed, reload } = useAnswer(ask);
   const onOpen = () => {
     if (failed) void reload();

@@ -35,7 +35,8 @@ function useAvailability({ fix_id }: RequestCategory, title: string) {
   const mounted = useMounted();
   const ask = useCallback(async () => {
     const answer = await getAvailability();
-    if (answer.isError && mounted.current) showAlert(title, 'Error al comprobar disponibilidad');
+    if (answer.status === 'fail' && mounted.current)
+      showAlert(title, 'Error al comprobar disponibilidad');
     return answer;
   }, [getAvailability, mounted, title]);
   const isLimited = fix_id === CATEGORY_KINDS.FAMILY_DAY;

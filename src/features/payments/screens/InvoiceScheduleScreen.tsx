@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { emit } from '@/core/announcements';
 import { dayjs, today } from '@/core/dates';
 import { useParams } from '@/core/navigation';
@@ -38,10 +38,7 @@ export function InvoiceScheduleScreen() {
       shipping_hour,
     };
     const answer = await postInvoice(form, dates, sender, signal);
-    if (answer.isError) {
-      if (!answer.isCancel) showAlert(name_plural);
-      return;
-    }
+    if (!succeeded(answer, name_plural)) return;
     emit('boardChanged', RouteNames.PAYMENT_METHODS);
     showAlert(name_plural, 'Recibo creado exitosamente');
   });

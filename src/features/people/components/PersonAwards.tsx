@@ -52,7 +52,7 @@ function Heart({ award, onLiked }: { award: UserBadge; onLiked: () => void }) {
   const { liked } = own.award === award ? own : award;
   const show = useStable((now: boolean) => setOwn({ award, liked: now }));
   const [, like] = useBusy(async () => {
-    if ((await likeAward(award.userbadge_id, !liked)).isError) return;
+    if ((await likeAward(award.userbadge_id, !liked)).status !== 'success') return;
     show(!liked);
     onLiked();
   });

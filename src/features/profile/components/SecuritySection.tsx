@@ -20,7 +20,7 @@ export function SecuritySection({ corporate }: { corporate: boolean }) {
   const [busy, validateUser] = useBusy(async () => {
     if (corporate) {
       const answer = await mayChangePassword();
-      if (answer.isError || !isStillHere()) return;
+      if (answer.status !== 'success' || !isStillHere()) return;
       if (!Number(answer.data.status))
         return showAlert(TITLE, 'Ya cambiaste la contraseña, vuelve a intentarlo en 24 horas');
     }

@@ -2,11 +2,11 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
-import type { Id, TimedResult } from '@/core/server/http';
+import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -43,9 +43,6 @@ interface Props {
   form: InviteForm;
 }
 
-/** The server has done it; any other success is none. */
-const isDone = (answer: TimedResult) => !answer.isError && answer.status === 200;
-
 /** Who comes to a booking, with the ways to invite people and to talk to them. */
 export function Participants(props: Props) {
   const { reserved_id, title, name_plural, host, takesGuests, mayInvite, form } = props;
@@ -58,7 +55,7 @@ export function Participants(props: Props) {
   const leave = useWayBack();
 
   const [removing, remove] = useBusy(async ({ id }: Participant) => {
-    if (!isDone(await postInviteRemoval(reserved_id, id))) return showAlert(name_plural, 'error');
+    if (!succeeded(await postInviteRemoval(reserved_id, id), name_plural, 'error')) return;
     // A guest who removes himself has nothing more to see here.
     if (!mayInvite && sameId(id, ownId)) leave();
     else await reload();
@@ -108,9 +105,9 @@ export function Participants(props: Props) {
         visible={invites}
         name_plural={name_plural}
         invite={async (people) => {
-          const done = isDone(await postInvite(reserved_id, form, people));
-          if (done) await reload();
-          return done;
+          const { status } = await postInvite(reserved_id, form, people);
+          if (status === 'success') await reload();
+          return status === 'success';
         }}
         onClose={() => setInvites(false)}
       />

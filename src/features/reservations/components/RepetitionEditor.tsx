@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
 import { PillButton } from '@/ui/base/PillButton';
@@ -46,7 +46,7 @@ export function RepetitionEditor({ reservation, name_plural, onSaved }: Props) {
       every_week: every === 'week',
       end_date,
     });
-    if (answer.isError || answer.status !== 200) return showAlert(name_plural, 'error');
+    if (!succeeded(answer, name_plural, 'error')) return;
     showAlert(name_plural, 'Reserva modificada exitosamente');
     onSaved();
   });

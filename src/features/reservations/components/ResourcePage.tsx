@@ -59,12 +59,13 @@ function WaitingList({ resource, name_plural }: Pick<Props, 'resource' | 'name_p
 
   const [busy, join] = useBusy(async () => {
     const answer = await postWaitingList(resource.id, today());
-    if (!answer.isError && answer.data.status !== false) {
+    if (answer.status === 'success' && answer.data.status !== false) {
       // Whoever has left the page meanwhile hears of it too.
       return mounted.current ? setState('told') : showAlert(name_plural, WAITS);
     }
     // Some refusals of the school have no words for the user.
-    const refusal = answer.isError && recordOf<{ ok?: unknown }>(answer.error.response?.data);
+    const refusal =
+      answer.status === 'fail' && recordOf<{ ok?: unknown }>(answer.error.response?.data);
     if (!refusal || refusal.ok === false || refusal.ok === 0)
       showAlert(name_plural, 'Error crear reserva');
   });

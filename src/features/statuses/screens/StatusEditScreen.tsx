@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { emit } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { failure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -27,7 +28,7 @@ export function StatusEditScreen() {
 
   const sending = useStatusSaving({
     save: async (signal, text = status?.state ?? '', photo) =>
-      status ? putStatus(status.id, text, photo, signal) : { isError: true },
+      status ? putStatus(status.id, text, photo, signal) : failure('unknown'),
     onSaved: () => setSaved(true),
   });
   const goBack = useFormBack({ sending, holdsForm: true });

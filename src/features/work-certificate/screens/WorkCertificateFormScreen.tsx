@@ -55,8 +55,8 @@ export function WorkCertificateFormScreen() {
     navigateTo(RouteNames.CERTIFICATES_GENERATE_PDF, { data_pdf: pdf });
   };
   const sending = useSending(async (signal) => {
-    const { data, isError } = await createCertificate(form, signal);
-    if (isError) return showAlert(name_plural, 'error al generar certificado');
+    const { status, data } = await createCertificate(form, signal);
+    if (status !== 'success') return showAlert(name_plural, 'error al generar certificado');
     if (!data.certificate) return showAlert(name_plural, 'error al guardar la solicitud');
     setForm(emptyForm);
     const { pdf } = data.certificate;

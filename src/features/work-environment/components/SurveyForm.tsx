@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { pictureOf } from '@/core/server/addresses';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -45,7 +45,7 @@ export function SurveyForm({ survey, name_plural }: Props) {
     if (!answers)
       return showAlert(name_plural, 'Debes de responder todas las pregunta para guardar');
     const answer = await postSurveyAnswers(answers, signal);
-    if (answer.isError) return answer.isCancel ? undefined : showAlert(name_plural);
+    if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
   });
 

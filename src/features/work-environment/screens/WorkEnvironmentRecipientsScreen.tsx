@@ -1,4 +1,4 @@
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { emit } from '@/core/announcements';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -39,19 +39,13 @@ export function WorkEnvironmentRecipientsScreen() {
   const remind = async (survey: Id) => {
     const reminder = reminderForm(form);
     if (!reminder) return;
-    while ((await postReminder(survey, reminder)).isError)
+    while ((await postReminder(survey, reminder)).status !== 'success')
       if (!(await asksAgain(name_plural))) return;
   };
   const sending = useSending(async (signal) => {
-    const { data: survey, ...answer } = await postWorkEnvironment(
-      surveyForm(form, audience.chosen),
-      signal,
-    );
-    if (!survey) {
-      if (answer.isError && !answer.isCancel) showAlert(name_plural);
-      return;
-    }
-    await remind(survey.id);
+    const answer = await postWorkEnvironment(surveyForm(form, audience.chosen), signal);
+    if (!succeeded(answer, name_plural)) return;
+    await remind(answer.data.id);
     emit('boardChanged', WORK_ENVIROEMNT);
     showAlert(name_plural, 'Encuesta creada exitosamente', backToBoard);
   });

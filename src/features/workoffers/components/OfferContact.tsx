@@ -32,7 +32,7 @@ export function OfferContact({ offer, name_singular, extra }: Props) {
     const user = contact ? contact.pk : author?.id;
     if (user === undefined) return;
     const chat = await getChat(user);
-    if (chat.isError) return;
+    if (chat.status !== 'success') return;
     navigateTo(RouteNames.CHATS_DETAIL, {
       init_message: `${name_singular}:${title}`,
       group: chat.data,
