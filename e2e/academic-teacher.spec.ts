@@ -136,7 +136,8 @@ test('a teacher enters grades, which belong to the subject on the screen', async
   await grade.fill('4,5');
   // Nobody leaves before the platform has answered, nor finds a refused grade again.
   const refusal = { status: 200, body: { result: { Message: 'El período está cerrado.' } } };
-  const refuse = school.holdNext('POST', PLATFORM, refusal);
+  // One answer for each of the three parts.
+  const refuse = school.holdNext('POST', PLATFORM, { ...refusal, times: 3 });
   await button(page, 'GUARDAR').click();
   await expect(button(page, 'GUARDAR')).toBeHidden();
   await button(page, 'Volver').click();

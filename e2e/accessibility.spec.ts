@@ -201,6 +201,8 @@ for (const [kind, way] of Object.entries(PAGES))
     await signIn(page, USERS[kind] ?? 'rectora');
     for (const name of way.slice(0, -1)) await named(page, name).click();
     await expect(named(page, way.at(-1)!)).toBeVisible();
+    // A window takes its role a moment after it is drawn.
+    await expect(page.locator('[aria-modal="true"]:not([role])')).toHaveCount(0);
     expect(await faultsOf(page)).toEqual([]);
   });
 

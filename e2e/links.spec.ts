@@ -146,8 +146,11 @@ test('a mother finds a place, shares it and writes to whoever is there', async (
   await button(page, 'Compartir').click();
   await button(page, 'Compartir en APP').click();
   await page.getByText('Agregar destinatario').click();
-  await page.getByRole('checkbox', { name: /Andrés Cárdenas/ }).click();
+  const receiver = page.getByRole('checkbox', { name: /Andrés Cárdenas/ });
+  await receiver.click();
+  await expect(receiver).toBeChecked();
   await button(page, 'SIGUIENTE').click();
+  await expect(receiver).toBeHidden();
   await button(page, 'Confirmar').click();
   await closeAlert(page, 'La Ubicación fue compartida');
   expect(school.requests.some(asked('/location/share/'))).toBe(true);

@@ -67,6 +67,7 @@ test('a teacher reports a risk with a photo and finds it among the reports', asy
   await expect(page.getByRole('heading', { name: 'Vista adjunto' })).toBeVisible();
   await expect(page.getByRole('dialog').locator('img')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Volver' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
   // The form has gone.
   await button(page, 'Volver').click();
   await button(page, 'Volver').click();
