@@ -142,6 +142,8 @@ test('a mother finds a place, shares it and writes to whoever is there', async (
   const [map] = await Promise.all([page.waitForEvent('popup'), link(page, 'Coliseo').click()]);
   const address = 'Carrera 12 # 98-62, bloque C, entrada por el parqueadero de visitantes, Bogotá';
   expect(new URL(map.url()).searchParams.get('query')).toBe(address);
+  // A page behind another one draws late.
+  await map.close();
 
   await button(page, 'Compartir').click();
   await button(page, 'Compartir en APP').click();
