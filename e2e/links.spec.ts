@@ -112,6 +112,7 @@ test('a mother finds a link, reads it in the app and opens another outside', asy
     link(page, 'Plataforma de matemáticas').click(),
   ]);
   await expect(outside).toHaveURL('https://numeros.example');
+  await outside.close();
 
   school.answerNext('GET', LINKS, { status: 200, body: '<html></html>' });
   await button(page, 'Actualizar').click();
