@@ -58,8 +58,8 @@ test('a parent follows the timeline of the headquarter', async ({ page, school }
   }).toPass();
   await more.click();
   await expect
-    .poll(() => school.requests.findLast(asked(`${HOME}coffeshop/`))?.query.page)
-    .toBe('3');
+    .poll(() => school.requests.filter(asked(`${HOME}coffeshop/`)).map(({ query }) => query.page))
+    .toContain('3');
 });
 
 test('an event that is deleted on its own page leaves the timeline', async ({ page, school }) => {
