@@ -78,25 +78,21 @@ test('the timeline is drawn where the keyboard has led, also after the way back'
 }) => {
   school.school.settings.home_template = '3';
   await signIn(page);
-  const status = button(page, /actualizó el estado/).last();
-  const card = button(page, /Escuela de padres/);
-  await expect(card).toBeAttached(SPLASH);
-  const later = asked(`${HOME}coffeshop/`);
-  await expect.poll(() => school.requests.findLast(later)?.query.page, SPLASH).toBe('2');
-  const before = school.requests.length;
-  // The screen is hidden before the browser tells of the scroll to what takes the focus.
-  await status.evaluate((node: HTMLElement) => {
-    node.focus();
-    node.click();
-  });
+  const more = button(page, 'Cargar más');
+  await expect(more).toBeAttached(SPLASH);
+  // The browser tells nothing of a scroll when the screen is hidden in the same moment.
+  await page.evaluate(() =>
+    addEventListener('scroll', (event) => event.isTrusted && event.stopPropagation(), true),
+  );
+  await more.focus();
+  await expect(more).toBeInViewport();
+  await button(page, 'Mi Estado').evaluate((node: HTMLElement) => node.click());
   const home = page.getByRole('tab', { name: 'Inicio' });
   await expect(home).toBeHidden();
-  // What was seen leaves the timeline, which is then drawn anew.
-  const entries = asked('/interactions/');
-  await expect.poll(() => school.requests.slice(before).some(entries)).toBe(true);
   await hardwareBack(page);
   await expect(home).toBeVisible();
-  await expect(card).toBeInViewport();
+  // What follows is drawn there, and the end moves on.
+  await expect(more).not.toBeInViewport();
 });
 
 test('what fails on the timeline can be asked for again', async ({ page, school, context }) => {
