@@ -61,11 +61,15 @@ test('a rector publishes a news item, changes it and deletes it', async ({ page,
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Se ha modificado correctamente');
 
+  const show = school.holdNext('GET', /\/news\/\d+\/$/);
   await page.getByText('Tarde de la familia').click();
-  await expect(page.getByRole('heading', { name: 'Tarde de la familia' })).toBeVisible();
+  await button(page, 'Más opciones').click();
+  await expect(page.getByRole('menuitem', { name: /Reportar/ })).toBeVisible();
+  await expect(page.getByRole('menuitem', { name: 'Eliminar' })).toBeHidden();
+  show();
   const { id } = school.school.news.find(({ title }) => title === 'Tarde de la familia')!;
   school.answerNext('DELETE', `${NEWS}${id}/`, { status: 403, body: {} });
-  await choose(page, 'Eliminar');
+  await page.getByRole('menuitem', { name: 'Eliminar' }).click();
   await button(page, 'OK').click();
   await closeAlert(page, 'No se ha podido eliminar la Noticia');
   await choose(page, 'Eliminar');

@@ -50,13 +50,8 @@ test('a parent follows the timeline of the headquarter', async ({ page, school }
   const celebrations = asked('/interaction_birth-date_aniversary/');
   await expect.poll(() => school.requests.slice(before).some(celebrations)).toBe(true);
 
-  const more = button(page, 'Cargar más');
-  await expect(async () => {
-    await page.mouse.move(200, 400);
-    await page.mouse.wheel(0, 5000);
-    await expect(more).toBeInViewport({ timeout: 100 });
-  }).toPass();
-  await more.click();
+  // By keyboard: the end moves on while what stands above it is drawn.
+  await button(page, 'Cargar más').press('Enter');
   await expect
     .poll(() => school.requests.filter(asked(`${HOME}coffeshop/`)).map(({ query }) => query.page))
     .toContain('3');

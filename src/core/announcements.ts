@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 /** What is announced to the whole app, by name. */
-interface AppEvents {
+interface Announcements {
   /** A side menu is there, or the last one has gone. */
   dashboardIsRunning: boolean;
   notificationCountReload: void;
@@ -12,26 +12,26 @@ interface AppEvents {
   changeHeadquarterIsRunning: boolean;
 }
 
-type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void;
+type Listener<Name extends keyof Announcements> = (value: Announcements[Name]) => void;
 
-const listeners = new Map<keyof AppEvents, Set<(value: never) => void>>();
+const listeners = new Map<keyof Announcements, Set<(value: never) => void>>();
 
-export function emit<Name extends keyof AppEvents>(
+export function emit<Name extends keyof Announcements>(
   name: Name,
-  ...[value]: AppEvents[Name] extends void ? [] : [AppEvents[Name]]
+  ...[value]: Announcements[Name] extends void ? [] : [Announcements[Name]]
 ) {
   listeners.get(name)?.forEach((listener) => listener(value as never));
 }
 
 /** Listens from now on; gives back the step that ends it. */
-export function listen<Name extends keyof AppEvents>(name: Name, listener: Listener<Name>) {
+export function listen<Name extends keyof Announcements>(name: Name, listener: Listener<Name>) {
   const all = listeners.get(name) ?? new Set();
   listeners.set(name, all.add(listener));
   return () => void all.delete(listener);
 }
 
 /** Listens as long as the component is there, always with its newest listener. */
-export function useAppEvent<Name extends keyof AppEvents>(name: Name, listener: Listener<Name>) {
+export function useAnnouncement<Name extends keyof Announcements>(name: Name, listener: Listener<Name>) {
   const hear = useEffectEvent(listener);
   useEffect(() => listen(name, (value) => hear(value)), [name]);
 }

@@ -156,7 +156,7 @@ export interface UserProfile extends HealthSurveyStatus {
 /** The instance of a module that exists several times, as menus and notifications give it. */
 export type ModuleInstance = Id | null;
 
-/** A school announcement for one screen. */
+/** The school's pop-up for one screen. */
 export interface SchoolPopup {
   id: Id;
   /** 1 a picture, 2 a picture with a text. */

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import type { ModuleInstance } from '@/core/session/types';
@@ -50,7 +50,7 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
   const loadFirst = async () => {
     await Promise.all([folders.loadFirst(), mailshots.loadFirst()]);
   };
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === RouteNames.MAILSHOTS) void loadFirst();
   });
 

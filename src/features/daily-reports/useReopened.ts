@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 
@@ -11,7 +11,7 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 export function useReopened(reload: () => unknown) {
   const navigation = useNavigation();
   const { key } = useRoute();
-  useAppEvent('moduleOpened', (route) => {
+  useAnnouncement('moduleOpened', (route) => {
     const top = navigation.getState()?.routes.at(-1);
     if (route === RouteNames.DAILY_REPORTS && top?.key === key) reload();
   });

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { today } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -25,7 +25,7 @@ export function useFreshProfile() {
   useSight(() => {
     if (!isKnown()) void refresh();
   });
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed !== RouteNames.COVID_REPORT) return;
     answeredOn.current = '';
     void refresh();

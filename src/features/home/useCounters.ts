@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import type { BadgeCounter } from '@/core/notifications/slice';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -23,6 +23,6 @@ export function useCounters() {
   }, [getNotificationsCount]);
 
   const { reload } = useLoad(load);
-  useAppEvent('notificationCountReload', reload);
+  useAnnouncement('notificationCountReload', reload);
   return { counters: counted ?? stored, reload };
 }

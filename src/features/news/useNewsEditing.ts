@@ -2,6 +2,7 @@ import { confirm, showAlert } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
+import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useStillHere } from '@/ui/hooks/useStillHere';
@@ -12,15 +13,14 @@ import type { OpenNews } from './slice';
 // Lets the user see the question close; the result comes wherever the user has gone meanwhile.
 const CLOSING = 1000;
 
-/** What those who may change a news item can do with it. */
+/** What those who may change a news item can do with it, once it is there. */
 export function useNewsEditing(item: OpenNews, names: ModuleDisplayName, onDeleted: () => void) {
   const isStillHere = useStillHere();
   const { deleteNews } = useActions(NewsActions);
   const { id } = item;
   const { name_plural, name_singular } = names;
 
-  const [deleting, remove] = useBusy(async () => {
-    if (id === undefined) return;
+  const [deleting, remove] = useBusy(async (id: Id) => {
     const { status } = await deleteNews(id);
     const leave = () => {
       if (isStillHere()) onDeleted();
@@ -32,16 +32,16 @@ export function useNewsEditing(item: OpenNews, names: ModuleDisplayName, onDelet
     setTimeout(() => showAlert(name_plural, message, onClose), CLOSING);
   });
 
+  if (id === undefined) return { deleting, options: [] };
   const options = [
     {
       title: 'Editar',
-      onPress: () =>
-        id !== undefined && navigateTo(RouteNames.NEWS_CREATE, { newobject: { ...item, id } }),
+      onPress: () => navigateTo(RouteNames.NEWS_CREATE, { newobject: { ...item, id } }),
     },
     {
       title: 'Eliminar',
       onPress: () =>
-        confirm('Media', '¿Esta seguro que desea eliminar este contenido?', () => void remove()),
+        confirm('Media', '¿Esta seguro que desea eliminar este contenido?', () => void remove(id)),
     },
   ];
   return { deleting, options };

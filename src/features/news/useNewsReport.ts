@@ -1,14 +1,12 @@
 import { confirm, showAlert } from '@/core/alerts';
 import type { ModuleDisplayName } from '@/core/school/types';
+import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 
-import type { OpenNews } from './slice';
-
 /** Reports the item to the school, once the user is sure. */
-export function useNewsReport({ id }: OpenNews, { key, name_plural }: ModuleDisplayName) {
+export function useNewsReport(id: Id, { key, name_plural }: ModuleDisplayName) {
   const { reportContent } = useActions();
   const report = async () => {
-    if (id === undefined) return;
     const { status } = await reportContent(id, key);
     showAlert(
       name_plural,

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import type { ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -46,7 +46,7 @@ export function useInvoice(
   useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
   // The result of a payment can come after the notification that closed the payment page, and what
   // the school refuses has mostly been paid or cancelled by somebody else.
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === RouteNames.PAYMENT_METHODS && isStillHere())
       void load(opened.invoice_id ?? held.id);
   });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useAnswer } from '@/ui/hooks/useLoad';
@@ -28,7 +28,7 @@ export function useOwnStatus() {
   }, [isDue, ask]);
 
   // Elsewhere it is edited, and liked.
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed !== RouteNames.HOME_STATE) return;
     void reload();
     void ask();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -18,7 +18,7 @@ export function useReportMode() {
   useEffect(() => {
     if (isAsked) setFormReportCovid(false);
   }, [isAsked, setFormReportCovid]);
-  useAppEvent('moduleOpened', (opened) => {
+  useAnnouncement('moduleOpened', (opened) => {
     if (opened === RouteNames.VERIFY_PROFILE) setForReport(false);
   });
   return forReport;

@@ -3,7 +3,7 @@ import { Platform, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { emit, useAppEvent } from '@/core/announcements';
+import { emit, useAnnouncement } from '@/core/announcements';
 import { AppConstants } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -91,7 +91,7 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
     push.start(AppConstants.OS_APP_ID, (payload) => onOpened(payloadOf(payload)));
   }, []);
 
-  useAppEvent('dashboardIsRunning', (runs) => {
+  useAnnouncement('dashboardIsRunning', (runs) => {
     dashboardRuns.current = runs;
     if (!runs) return;
     if (getState().user.logged) unseen.current.splice(0).forEach(markSeen);

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { goHome } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { menuLayout } from '@/core/school/menu';
@@ -32,7 +32,7 @@ export function useBoard({ route, receiver, counter }: Board) {
     layout: useSelector(menuLayout),
     /** Tells the server that the user has seen the board. */
     viewMenu: useMenuViewed({ route, instance: stored, receiver, counter }),
-    /** The school's announcement, to be drawn. */
+    /** The school's pop-up, to be drawn. */
     popup: useSchoolPopup(route),
   };
 }
@@ -54,10 +54,10 @@ export function useBoardTab(route: string): { route: string; instance?: ModuleIn
  * elsewhere, and quietly when a menu opens it again or the user sees it on another day.
  */
 export function useFreshBoard(route: string, pages: Pages) {
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === route) void pages.loadFirst();
   });
-  useAppEvent('moduleOpened', (opened) => {
+  useAnnouncement('moduleOpened', (opened) => {
     if (opened === route) void pages.refresh();
   });
   useNewDay(pages.refresh);

@@ -14,7 +14,7 @@ import { PopUpModal } from '../windows/PopUpModal';
 const { TIME_OPEN_POPUP, TIME_CLOSE_POPUP } = AppConstants;
 
 /**
- * The school's announcement for a main screen, to be drawn in it: it opens by itself after a while
+ * The school's pop-up for a main screen, to be drawn in it: it opens by itself after a while
  * and closes again, at most once while the screen lives. Leaving the screen before calls it off
  * until the user returns. `ready` tells that the list of pop-ups is there.
  */

@@ -40,7 +40,7 @@ const AROUND = 130;
 const contactLabel = ({ type_contact }: PopupContact) =>
   ({ [CALL]: 'Llamar', [WHATSAPP]: 'Whatsapp' })[type_contact ?? 0] ?? 'Enviar mensaje';
 
-/** An announcement of the school over one of the main screens. */
+/** A pop-up of the school over one of the main screens. */
 export function PopUpModal({ data_popup, is_visible, dismiss, onShow, onClick }: Props) {
   const actions = useActions();
   const { width, height } = useWindowSize();

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -42,7 +42,7 @@ function Invoice() {
   const isStillHere = useStillHere();
   const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
   const { data: invoice, loading, failed, reload } = useAnswer(ask);
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === ZUNDA_PARENT_PAYMENTS) void reload();
   });
 

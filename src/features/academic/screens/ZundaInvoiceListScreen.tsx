@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -30,7 +30,7 @@ export function ZundaInvoiceListScreen() {
   const child = children.find(({ CodigoMatricula }) => CodigoMatricula === code);
   const ask = useCallback(() => (!code ? nothingAsked() : getInvoices(code)), [code, getInvoices]);
   const { data: invoices = [], loading, failed, reload } = useAnswer(ask);
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === RouteNames.ZUNDA_PARENT_PAYMENTS && child) void reload();
   });
 

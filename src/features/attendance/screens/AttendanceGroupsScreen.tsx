@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { AttendancePermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -32,13 +32,13 @@ export function AttendanceGroupsScreen() {
   const { getGroups, attendancesSelectedGroup } = useActions(AttendanceActions);
   const groups = useSelector((state: CoreState) => state.groups.data);
   const mayNotify = useMay(AttendancePermissions.CAN_SEND_NOTIFICATION_ABSENCE);
-  // The school announces here what it announces on the home.
+  // The pop-up of the home shows here too.
   const popup = useSchoolPopup(HOME);
 
   const load = useCallback(async () => (await getGroups(true)).status === 'success', [getGroups]);
   const { loading, failed, reload } = useLoad(load);
   useNewDay(reload);
-  useAppEvent('moduleOpened', (route) => {
+  useAnnouncement('moduleOpened', (route) => {
     if (route === ATTENDANCES_GROUPS) void reload();
   });
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { dayjs } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -20,7 +20,7 @@ export function useMarkedDays() {
     if (data) setDays((now) => [...new Set([...now, ...data.dates])]);
   });
   useEffect(() => void mark('MM'), [mark]);
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === RouteNames.DIRECTORY_APPOINTMENT_LIST) void mark('M');
   });
 

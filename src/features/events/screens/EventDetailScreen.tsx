@@ -57,17 +57,17 @@ function EventDetail(opened: ParamsOf<typeof EVENTS_DETAIL>) {
   const external_share = useMay(EventPermissions.can_share_outside_event);
   const [showsInvited, setShowsInvited] = useState(false);
 
-  const editing = [
-    {
-      title: 'Editar',
-      onPress: () => id !== undefined && navigateTo(EVENTS_CREATE, { event: { ...event, id } }),
-    },
-    { title: 'Eliminar', onPress: remove },
-    {
-      title: 'Ver invitados',
-      onPress: () => id !== undefined && navigateTo(EVENTS_GUEST, { event_id: id }),
-    },
-  ];
+  const editing =
+    id === undefined
+      ? []
+      : [
+          {
+            title: 'Editar',
+            onPress: () => navigateTo(EVENTS_CREATE, { event: { ...event, id } }),
+          },
+          { title: 'Eliminar', onPress: remove },
+          { title: 'Ver invitados', onPress: () => navigateTo(EVENTS_GUEST, { event_id: id }) },
+        ];
   const looking = [{ title: 'Ver invitados', onPress: () => setShowsInvited(true) }];
   // An event that was only left open by another screen is not the host's to change here.
   const isOwn = isHost && event_id !== undefined;

@@ -51,12 +51,19 @@ function EventDetail({ event_id }: ParamsOf<typeof FAVORITES_EVENTS_DETAIL>) {
   const { id } = event;
   const mayEdit = useMay(EventPermissions.CAN_EDIT_ALL_EVENTS) || isHost;
   const [showsInvited, setShowsInvited] = useState(false);
-  const edit = () => id !== undefined && navigateTo(EVENTS_CREATE, { event: { ...event, id } });
-  const options = [
-    { title: 'Editar', onPress: edit },
-    { title: 'Eliminar', onPress: remove },
-    ...(event.private ? [{ title: 'Ver invitados', onPress: () => setShowsInvited(true) }] : []),
-  ];
+  const options =
+    id === undefined
+      ? []
+      : [
+          {
+            title: 'Editar',
+            onPress: () => navigateTo(EVENTS_CREATE, { event: { ...event, id } }),
+          },
+          { title: 'Eliminar', onPress: remove },
+          ...(event.private
+            ? [{ title: 'Ver invitados', onPress: () => setShowsInvited(true) }]
+            : []),
+        ];
 
   return (
     <DetailPage

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { BoardList } from '@/ui/board/BoardList';
@@ -38,7 +38,7 @@ export function FavoritesScreen() {
   const saved = held.data.filter(({ highlighted }) => highlighted);
   const pages = usePages(ask, { autoload: true, held: { ...held, data: saved } });
   useFreshBoard(FAVORITES, pages);
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (BOARDS.includes(changed)) void pages.refresh();
   });
   const popup = useSchoolPopup(FAVORITES);

@@ -1,7 +1,7 @@
 import { type ComponentProps, useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { HealthReportPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -41,7 +41,7 @@ function ReminderEntry() {
   const id = useSelector(({ user }: CoreState) => user.profile.id);
   const { getOwnReminder } = useActions(HealthActions);
   const { data, reload } = useAnswer(useCallback(() => getOwnReminder(id), [getOwnReminder, id]));
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === COVID_REPORT_SETTING_REMAINDER_USER) void reload();
   });
   return (

@@ -1,4 +1,4 @@
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 
 import type { RecentItem } from '../slice';
@@ -13,7 +13,7 @@ const MODELS = new Map<string, RecentItem['model']>([
 
 /** Runs when something of a kind that the home shows was published, changed or deleted. */
 export function usePublished(renew: (model: RecentItem['model']) => void) {
-  useAppEvent('boardChanged', (board) => {
+  useAnnouncement('boardChanged', (board) => {
     const model = MODELS.get(board);
     if (model) renew(model);
   });

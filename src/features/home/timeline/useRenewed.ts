@@ -1,4 +1,4 @@
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 
@@ -8,7 +8,7 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
  */
 export function useRenewed(renew: () => void) {
   useNewDay(renew);
-  useAppEvent('moduleOpened', (opened) => {
+  useAnnouncement('moduleOpened', (opened) => {
     if (opened === RouteNames.HOME) renew();
   });
 }

@@ -56,7 +56,7 @@ function NewsDetail(opened: ParamsOf<typeof NEWS_DETAIL>) {
   useHardwareBack(goBack);
 
   const { deleting, options } = useNewsEditing(item, names, goBack);
-  const report = useNewsReport(item, names);
+  const report = useNewsReport(new_id, names);
   const isAuthor = useSelector(({ user }: CoreState) => sameId(item.created_by, user.profile.id));
   const mayEdit = useMay(NewsPermissions.CAN_EDIT_ALL_NEWS) || isAuthor;
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -76,7 +76,7 @@ function Reservations({ shown, show }: Props) {
   const refresh = async () => {
     await Promise.all([getTopReservations(instance), mine.loadFirst(), resources.refresh()]);
   };
-  useAppEvent('boardChanged', (changed) => {
+  useAnnouncement('boardChanged', (changed) => {
     if (changed === RESERVATIONS) void refresh();
   });
   useNewDay(refresh);

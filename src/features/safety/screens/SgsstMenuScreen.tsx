@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { useAppEvent } from '@/core/announcements';
+import { useAnnouncement } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -32,7 +32,7 @@ export function SgsstMenuScreen() {
   const { name_plural } = useMenuNames(REPORTS_SGSST);
   const { getSgsstMenu } = useActions(SgsstActions);
   const { data: pages = [], loading, failed, reload } = useAnswer(getSgsstMenu);
-  useAppEvent('moduleOpened', (opened) => {
+  useAnnouncement('moduleOpened', (opened) => {
     if (opened === REPORTS_SGSST) void reload();
   });
 
