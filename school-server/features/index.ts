@@ -54,5 +54,5 @@ export * as timeline from './timeline/index.ts';
 export * as transport from './transport/index.ts';
 export * as votes from './votes/index.ts';
 export * as workEnvironment from './work-environment/index.ts';
-export * as workoffers from './workoffers/index.ts';
+export * as workOffers from './work-offers/index.ts';
 export * as yearbook from './yearbook/index.ts';

@@ -48,7 +48,7 @@ import { verifyProfileRoutes } from '@/features/verify-profile/routes';
 import { votesRoutes } from '@/features/votes/routes';
 import { workCertificateRoutes } from '@/features/work-certificate/routes';
 import { workEnvironmentRoutes } from '@/features/work-environment/routes';
-import { workOfferDetailRoutes, workOffersRoutes } from '@/features/workoffers/routes';
+import { workOfferDetailRoutes, workOffersRoutes } from '@/features/work-offers/routes';
 import { yearbookRoutes } from '@/features/yearbook/routes';
 
 /** A stack of the dashboard; it begins with the first of its routes. */

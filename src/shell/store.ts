@@ -31,7 +31,7 @@ import { events_school_google_calendar } from '@/features/schedule/slice';
 import { store as storeSlice } from '@/features/shop/slice';
 import { transport } from '@/features/transport/slice';
 import { work_environments } from '@/features/work-environment/slice';
-import { workoffers } from '@/features/workoffers/slice';
+import { workoffers } from '@/features/work-offers/slice';
 import { yearbooks } from '@/features/yearbook/slice';
 
 /** Every slice of the app; each feature adds its own. */
