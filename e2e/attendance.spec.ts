@@ -1,112 +1,128 @@
 import type { Page } from '@playwright/test';
 
-import { day } from '../school-server/tools/days.ts';
+import { asked, button, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
 
-import {
-  asked,
-  button,
-  chooseOption,
-  closeAlert,
-  expect,
-  openLastModule,
-  showCode,
-  signIn,
-  test,
-} from './app.ts';
+const GROUPS = '/es/api/v1/possible-receivers/';
+const STUDENTS = '/es/api/v1/headquarters/1/groups/34/student/';
+const ROLL = '/es/api/v1/headquarters/1/groups/34/attendance/';
+const NOTICE = '/es/api/v1/headquarters/1/groups/34/absence/';
+const ABSENT = '/es/api/v1/headquarters/all_groups/students_absence/';
 
-async function openPaperwork(page: Page, module: string) {
-  await openLastModule(page, /^Trámites/);
-  await button(page, module).click();
+const bell = (page: Page, group: string) =>
+  page.getByRole('checkbox', { name: `Avisar ausencias de ${group}` });
+
+const student = (page: Page, name: string) => page.getByRole('checkbox', { name });
+
+async function openAttendance(page: Page) {
+  await signIn(page, 'profesor');
+  await openLastModule(page, /^Vida escolar/);
+  await button(page, 'Asistencia').click();
 }
 
-test('an organiser admits people by the codes of their invitations', async ({ page, school }) => {
-  await signIn(page, 'rectora');
-  await openPaperwork(page, 'Invitaciones');
-  await chooseOption(page, 'HOY', button(page, 'TODOS'));
-  await expect(page.getByText('Obra de teatro')).toBeHidden();
-  await page.getByText('Noche de exalumnos').click();
-  await expect(page.getByText('Evento: Noche de exalumnos')).toBeVisible();
-
-  await button(page, 'Ir a escanear QR').click();
-  await expect(page.getByText('Registra codigos QR de la invitacion')).toBeVisible();
-  await showCode(page, '{"code":"qr-117"}');
-  await closeAlert(page, 'Ingreso registrado: Tomás Ibarra León.');
-  await showCode(page, '{"code":"qr-117"}');
-  await closeAlert(page, 'Tomás Ibarra León ya había ingresado.');
-  await showCode(page, 'un boleto de cine');
-  await closeAlert(page, 'Error al hacer la peticion');
-  expect(school.requests.filter(asked('/assisted/'))).toHaveLength(3);
-
-  await button(page, 'Volver').click();
-  await button(page, 'Actualizar').click();
-  await expect(page.getByText('Tomás Ibarra León')).toBeVisible();
-});
-
-test('a code tells whether somebody belongs to the school', async ({ page, school }) => {
-  await signIn(page, 'rectora');
-  await openPaperwork(page, 'Verificar carné');
-  await expect(page.getByText('Registra codigos QR Perfil')).toBeVisible();
-  await showCode(page, 'un boleto de cine');
-  await closeAlert(page, 'El codigo QR no es legitimo');
-  await showCode(page, '{"code":"qr-999","info":{"id":999}}');
-  await closeAlert(page, 'El codigo QR no es legitimo');
-  expect(school.requests.filter(asked('/profile_info/999/'))).toEqual([]);
-
-  await showCode(page, '{"code":"qr-104","info":{"id":104}}');
-  await expect(page.getByRole('heading', { name: 'Sofía Ruiz Gómez' })).toBeVisible();
-  for (const line of ['Estudiante', 'Sede Norte', 'Bachillerato', 'Séptimo A'])
-    await expect(page.getByText(line, { exact: true })).toBeVisible();
-  await button(page, 'ESCANEAR OTRO CÓDIGO').click();
-  await expect(page.getByText('Registra codigos QR Perfil')).toBeVisible();
-});
-
-test('the host of an event sees who was invited, and registers who comes', async ({
+test('a teacher calls the roll of a group with two pages, and tells the families once', async ({
   page,
   school,
 }) => {
-  await signIn(page, 'profesor');
-  await button(page, /^Eventos/).click();
-  await page.getByText('Entrega de boletines').click();
-  await page.getByText(/asistirán$/).click();
-  await expect(page.getByText('profesor@colegio.example')).toBeVisible();
-  await button(page, 'Cargar Más').click();
-  await expect(page.getByRole('progressbar')).toBeHidden();
-  await expect(button(page, 'Cargar Más')).toBeHidden();
-  await page.getByPlaceholder('Buscar Invitado').fill('valeria');
-  const marks = page.getByRole('img', { name: 'Sí' });
-  await expect(page.getByText('Valeria Arango Díaz', { exact: true })).toBeVisible();
-  // A comment of his can stand on the page below.
-  const unsought = page.getByText('Felipe Arango Ríos', { exact: true }).filter({ visible: true });
-  await expect(unsought).toBeHidden();
-  await expect(marks).toHaveCount(1);
+  school.answerNext('GET', GROUPS, { status: 503, body: {} });
+  await openAttendance(page);
+  await button(page, 'Reintentar').click();
+  await expect(button(page, 'Cuarto A 0 Estudiante(s)')).toBeDisabled();
+  await bell(page, 'Séptimo A').click();
+  const notYet = page.getByRole('alertdialog');
+  await expect(notYet).toContainText('Para notificar inasistencia primero llamar a lista');
+  await notYet.getByRole('button', { name: 'Ok' }).click();
 
-  await button(page, 'Escanear QR').click();
-  await expect(page.getByText('Escanea para confirmar la asistencia')).toBeVisible();
-  for (const [code, message] of [
-    ['qr-118', '!Asistencia confirmada exitosamente!'],
-    ['qr-105', 'El usuario no se encuentra en la lista de invitados'],
-    ['un boleto de cine', 'Error al leer el qr'],
-  ] as const) {
-    await showCode(page, code);
-    await expect(page.getByRole('alert').getByText(message)).toBeVisible();
-    await button(page, 'Cerrar').click();
-  }
-  const registered = school.requests.filter(asked('/register_attendence/'));
-  expect(registered).toHaveLength(3);
-  await button(page, 'Volver').click();
-  await expect(marks).toHaveCount(2);
+  await button(page, 'Séptimo A').click();
+  await expect(page.getByText('10/10')).toBeVisible();
+  await student(page, 'Tomás Ibarra León').click();
+  await student(page, 'Valeria Arango Díaz').click();
+  // Neither a page that fails nor one that comes changes what was marked.
+  school.answerNext('GET', STUDENTS, { status: 500, body: {} });
+  await button(page, 'Cargar más').click();
+  await expect(page.getByText('8/10')).toBeVisible();
+  await button(page, 'Reintentar').click();
+  await expect(page.getByText('9/11')).toBeVisible();
+  await expect(student(page, 'Gabriela Luna Acosta')).toBeChecked();
+  await expect(student(page, 'Tomás Ibarra León')).not.toBeChecked();
+
+  school.answerNext('POST', ROLL, { status: 500, body: {} });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'En este momento no se pudo guardar la asistencia');
+  await expect(page.getByText('9/11')).toBeVisible();
+  await button(page, 'Hecho').dblclick();
+  await closeAlert(page, 'Se guardo la asistencia exitosamente');
+  const rolls = school.requests.filter(asked(ROLL));
+  expect(rolls).toHaveLength(2);
+  const called = (rolls[1]!.body as { students: { id: number; attend: boolean }[] }).students;
+  expect(called).toHaveLength(11);
+  expect(called.filter(({ attend }) => !attend).map(({ id }) => id)).toEqual([117, 118]);
+
+  // The roll is called once a day.
+  await expect(button(page, 'Séptimo A')).toBeDisabled();
+  school.answerNext('GET', ABSENT, { status: 200, body: '<html>Mantenimiento</html>' });
+  await bell(page, 'Séptimo A').click();
+  await expect(page.getByText('Todos los estudiantes asistieron')).toBeHidden();
+  await button(page, 'Reintentar').click();
+  await button(page, 'Quitar a Valeria Arango Díaz').click();
+  school.answerNext('POST', NOTICE, { status: 500, body: {} });
+  await button(page, 'Notificar').click();
+  await closeAlert(page, 'Hubo un error al enviar la notificación');
+  const release = school.holdNext('POST', NOTICE);
+  await button(page, 'Notificar').dblclick();
+  release();
+  await closeAlert(page, '¡Se ha enviado la notificación exitosamente!');
+  await expect(bell(page, 'Séptimo A')).toBeDisabled();
+  expect(school.requests.filter(asked(NOTICE)).map(({ body }) => body)).toEqual([
+    { students: [117] },
+    { students: [117] },
+  ]);
 });
 
-test('the calendar of the school opens with its entries', async ({ page, school }) => {
-  await signIn(page, 'profesor');
-  await openLastModule(page, /^Vida escolar/);
-  school.answerNext('GET', '/es/api/v2/events/events-school/', { status: 503, body: {} });
-  await button(page, 'Horario').click();
-  await closeAlert(page, 'No se ha podido cargar los eventos');
-  await button(page, 'Reintentar').click();
-  if (day(24).slice(0, 7) !== day().slice(0, 7)) await button(page, 'Mes siguiente').click();
-  const entry = button(page, 'Agregar a mi calendario: Receso escolar');
-  const [file] = await Promise.all([page.waitForEvent('download'), entry.click()]);
-  expect(file.suggestedFilename()).toBe('Receso escolar.ics');
-  await closeAlert(page, 'Evento agregado a mi calendario');
+test('the families of all groups are told together, when all rolls have been called', async ({
+  page,
+  school,
+}) => {
+  school.school.rolls.set(34, { absent: [104], notified: false });
+  await openAttendance(page);
+  await button(page, 'Notificar Inasistencia').click();
+  const notYet = page.getByRole('alertdialog');
+  await expect(notYet).toContainText('primero llamar asistencia de todos los grupos');
+  await notYet.getByRole('button', { name: 'OK' }).click();
+
+  school.school.rolls.set(35, { absent: [127], notified: false });
+  await button(page, 'Actualizar').click();
+  await expect(button(page, 'Séptimo B')).toBeDisabled();
+  await button(page, 'Notificar Inasistencia').click();
+  await expect(page.getByText('Sofía Ruiz Gómez / Séptimo A')).toBeVisible();
+  await button(page, 'Notificar').click();
+  await closeAlert(page, '¡Se ha enviado la notificación exitosamente!');
+  expect(school.requests.find(asked(NOTICE))?.body).toEqual({ students: [104, 127] });
+  await expect(button(page, 'Notificar Inasistencia')).toBeDisabled();
+});
+
+test('a roll that a colleague was faster to call is closed in the list', async ({
+  page,
+  school,
+}) => {
+  await openAttendance(page);
+  await button(page, 'Séptimo A').click();
+  await expect(page.getByText('10/10')).toBeVisible();
+  school.school.rolls.set(34, { absent: [], notified: false });
+  await button(page, 'Cargar más').click();
+  await expect(page.getByText('11/11')).toBeVisible();
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'En este momento no se pudo guardar la asistencia');
+  await button(page, 'Cerrar').click();
+  await expect(button(page, 'Séptimo A')).toBeDisabled();
+});
+
+test('a roll that was left half called begins anew on the next day', async ({ page }) => {
+  await openAttendance(page);
+  await button(page, 'Séptimo A').click();
+  await student(page, 'Tomás Ibarra León').click();
+  await expect(page.getByText('9/10')).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByText('10/10')).toBeVisible();
+  await expect(student(page, 'Tomás Ibarra León')).toBeChecked();
 });
