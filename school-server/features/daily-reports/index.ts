@@ -1,3 +1,4 @@
+import type { BadgeCounter } from '../../people/people.ts';
 import { pdf } from '../../pictures/documents.ts';
 import type { School } from '../../school.ts';
 import { profileOf } from '../../tools/accounts.ts';
@@ -23,6 +24,8 @@ import {
 import { type Question, questions, type Report } from './seed.ts';
 
 export { seed } from './seed.ts';
+
+export const counters: BadgeCounter[] = [{ model: 'daily_reports', instance: null, dcount: 0 }];
 
 const captions: Record<string, string> = { yes: 'Sí', regular: 'Más o menos', no: 'No' };
 

@@ -1,16 +1,8 @@
-import type { BadgeCounter } from '../../people/people.ts';
 import { type Answers, type Ask, headquarter } from '../../tools/table.ts';
 
 import type { MenuItem } from './seed.ts';
 
 export { seed } from './seed.ts';
-
-/** The badges of modules that nothing else here answers for yet. */
-export const counters: BadgeCounter[] = [
-  { model: 'albums', instance: null, dcount: 1 },
-  { model: 'daily_reports', instance: null, dcount: 0 },
-  { model: 'payments', instance: null, dcount: 0 },
-];
 
 /** What a user sees of the menu at the selected headquarter. */
 function menuOf({ school, user, headquarter: place }: Ask) {

@@ -1,3 +1,4 @@
+import type { BadgeCounter } from '../../people/people.ts';
 import type { School } from '../../school.ts';
 import { profileOf } from '../../tools/accounts.ts';
 import { receiversOf } from '../../tools/audience.ts';
@@ -24,6 +25,8 @@ import { webPage } from '../../tools/webPage.ts';
 import { type Bill, CANCELLED, OPEN, PAID, REFUSED, states } from './seed.ts';
 
 export { seed } from './seed.ts';
+
+export const counters: BadgeCounter[] = [{ model: 'payments', instance: null, dcount: 0 }];
 
 const base = '/es/api/v1/payments/';
 
