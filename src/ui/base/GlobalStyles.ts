@@ -226,6 +226,16 @@ export const GlobalStyles = StyleSheet.create({
     marginHorizontal: 10,
     textAlign: 'center',
   },
+  /** Fills a line that it can share with a sign or a button. */
+  input_line: {
+    fontFamily: 'Roboto-Regular',
+    fontSize: normalizeSize(14),
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingVertical: 0,
+    color: ThemeColors.grayDark2,
+  },
   input_round: { borderRadius: 40 },
   input_group: { marginBottom: 10 },
   input2: { ...writtenLine, height: 40, paddingVertical: 0, fontSize: normalizeSize(12) },

@@ -106,17 +106,11 @@ export function TitleSearchField({ search }: Props) {
 const styles = StyleSheet.create({
   button: { ...GlobalStyles.xy_center, width: 44, height: 44 },
   input: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
+    ...GlobalStyles.input_line,
     paddingHorizontal: 10,
     // The field fills the bar, which shows the focus well enough.
     outlineStyle: 'solid',
     outlineWidth: 0,
-    color: ThemeColors.grayDark2,
   },
   keyboard: { position: 'absolute', right: 0, top: 60 },
   dismiss: {

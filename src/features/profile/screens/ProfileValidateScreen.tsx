@@ -70,13 +70,5 @@ const styles = StyleSheet.create({
     borderColor: ThemeColors.outline,
     borderRadius: 25,
   },
-  input: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
-    color: ThemeColors.grayDark2,
-  },
+  input: GlobalStyles.input_line,
 });

@@ -61,15 +61,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 15,
   },
-  input: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    ...GlobalStyles.text_center,
-    ...GlobalStyles.outlined,
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
-    color: ThemeColors.grayDark2,
-  },
+  input: { ...GlobalStyles.input_line, ...GlobalStyles.text_center, ...GlobalStyles.outlined },
 });

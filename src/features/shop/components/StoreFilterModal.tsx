@@ -162,14 +162,5 @@ const styles = StyleSheet.create({
   price: { flex: 1, gap: 6 },
   field: { ...GlobalStyles.outlined, flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
   sign: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark8 },
-  input: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    ...GlobalStyles.text_center,
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
-    color: ThemeColors.grayDark2,
-  },
+  input: { ...GlobalStyles.input_line, ...GlobalStyles.text_center },
 });

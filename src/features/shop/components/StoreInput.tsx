@@ -64,13 +64,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: ThemeColors.outline,
   },
-  input: {
-    ...GlobalStyles.ff_roboto,
-    ...GlobalStyles.fz_14,
-    flex: 1,
-    minWidth: 0,
-    height: 44,
-    paddingVertical: 0,
-    color: ThemeColors.grayDark2,
-  },
+  input: GlobalStyles.input_line,
 });
