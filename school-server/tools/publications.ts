@@ -7,7 +7,7 @@ import { count, interacted, keyOf } from './interactions.ts';
 import { type Ask, Denial, keep, page } from './table.ts';
 import { matches } from './text.ts';
 
-/** What the items of the three boards have in common. */
+/** What the items of the boards have in common. */
 export interface Publication {
   id: number;
   title: string;
@@ -28,7 +28,7 @@ export interface Publication {
 }
 
 /** How the app names what a board holds. */
-export interface Board {
+interface Board {
   /** The path before an item's id. */
   path: string;
   /** What interactions with an item call it. */

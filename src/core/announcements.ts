@@ -31,7 +31,10 @@ export function listen<Name extends keyof Announcements>(name: Name, listener: L
 }
 
 /** Listens as long as the component is there, always with its newest listener. */
-export function useAnnouncement<Name extends keyof Announcements>(name: Name, listener: Listener<Name>) {
+export function useAnnouncement<Name extends keyof Announcements>(
+  name: Name,
+  listener: Listener<Name>,
+) {
   const hear = useEffectEvent(listener);
   useEffect(() => listen(name, (value) => hear(value)), [name]);
 }

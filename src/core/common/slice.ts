@@ -32,7 +32,7 @@ export interface PossibleReceivers extends PossibleGroups {
   users: Person[];
 }
 
-/** The comments or likes of the item that each screen shows, under the screen's key. */
+/** What was said about an item, or who likes it, under the key of the screen that asked. */
 type ByScreen = Record<string, unknown[]>;
 
 type ScreenAction<Data> = SuccessAction<Data, { screen: string }>;
@@ -66,7 +66,7 @@ const listOfScreen = (state: ByScreen, { screen, data }: ScreenAction<unknown[]>
   [screen]: data.data,
 });
 
-/** The news detail keeps its comments itself. */
+/** A new comment on a news item is not added here. Screens show the comments of `useComments`. */
 const OWN_COMMENTS = 'News';
 
 export const comments = buildReducer<ByScreen>(

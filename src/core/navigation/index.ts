@@ -52,7 +52,8 @@ interface ScreenSource {
 
 /**
  * The screen of one record, which these parameters name: when it is open and gets another one, all
- * that belonged to the former record goes. Any other screen keeps the parameters that it is not given anew.
+ * that belonged to the former record goes. Any other screen keeps the parameters that it is not
+ * given anew.
  */
 export const namedBy = (names: readonly string[], load: ScreenSource): ScreenSource =>
   Object.assign(() => load(), { names });

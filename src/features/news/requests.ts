@@ -77,7 +77,10 @@ const getNewsHome = pageRequest('NEWS_HOME');
 
 const HOME = 2;
 
-/** The school's newest items, of whichever board; variant 2 keeps them apart for the home. */
+/**
+ * The school's newest items, of whichever board; variant 2 keeps them apart in `news_home`. The list
+ * asks with `getNewsBoard`, and the home has requests of its own.
+ */
 export const getNews = (page = 1, variant = 1, limit?: number) =>
   (variant === HOME ? getNewsHome : getNewsPage)(page, limit);
 

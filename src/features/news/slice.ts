@@ -71,7 +71,7 @@ export const news_categories = buildReducer<{ data: NewsCategory[] }>(
   },
 );
 
-/** The newest items as the home asked for them. */
+/** What variant 2 of `getNews` brings. */
 export const news_home = buildReducer<{ data: NewsItem[] }>(
   { data: [] },
   {

@@ -18,7 +18,10 @@ interface Props<Item> extends Pick<ComponentProps<typeof BoardList>, 'pages' | '
   renderItem: (item: Item) => ReactElement;
 }
 
-/** The lines of the list: each day, when an item first has it, and the items of that day; undated ones stand alone. */
+/**
+ * The lines of the list: each day, when an item first has it, and the items of that day; undated
+ * ones stand alone.
+ */
 export function underDays<Item>(items: Item[], dayOf: (item: Item) => string): Line<Item>[] {
   const days = [...new Set(items.map(dayOf))];
   return days.flatMap((day) => [

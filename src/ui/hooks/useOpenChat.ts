@@ -7,8 +7,8 @@ import { useBusy } from './useBusy';
 import { useStillHere } from './useStillHere';
 
 /**
- * Opens the conversation for which the given step asks, with a text to begin with; one at a time. Where the user has gone on
- * already, he stays.
+ * Opens the conversation for which the given step asks, with a text to begin with; one at a time.
+ * Where the user has gone on already, he stays.
  */
 export function useOpenChat() {
   const isStillHere = useStillHere();
