@@ -4,7 +4,7 @@ import type { School } from '../school.ts';
 import { type Ask, found } from './table.ts';
 
 /** What the app sends about the receivers; the texts hold JSON. */
-export interface Audience {
+interface Audience {
   all?: boolean;
   users?: unknown[];
   globals?: string;

@@ -1,6 +1,6 @@
 import { AuthRequest, exchangeCodeAsync, makeRedirectUri, Prompt } from 'expo-auth-session';
 
-export interface IdentityPlatform {
+interface IdentityPlatform {
   /** The address of the organisation's accounts at the platform. */
   authority: string;
   clientId: string;

@@ -2,7 +2,7 @@ import { type Account, idOf } from '../../people/people.ts';
 import { day } from '../../tools/days.ts';
 
 /** A subject that a teacher gives to one group. */
-export interface Subject {
+interface Subject {
   id: string;
   name: string;
   teacher: number;
@@ -33,7 +33,7 @@ export interface Division {
 }
 
 /** An hour in which a teacher has time for parents. */
-export interface Slot {
+interface Slot {
   id: number;
   teacher: number;
   day: string;

@@ -1,6 +1,6 @@
 import { type Account, idOf } from '../../people/people.ts';
 
-export interface Location {
+interface Location {
   id: number;
   headquarter: number;
   title: string;

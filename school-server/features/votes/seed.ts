@@ -12,7 +12,7 @@ export interface Candidate {
   votes: number;
 }
 
-export interface Ballot {
+interface Ballot {
   /** The member who voted, or who voted for a guest. */
   by: number;
   invited: boolean;

@@ -5,7 +5,7 @@ import { withItem } from '../store/lists';
 
 import type { PublicationItem } from './types';
 
-export type Marks = Pick<PublicationItem, 'viewed' | 'liked' | 'highlighted'>;
+type Marks = Pick<PublicationItem, 'viewed' | 'liked' | 'highlighted'>;
 
 /** Changes an item wherever a slice holds it, such as in its list and as the one that is open. */
 export type ChangeItem<State> = (

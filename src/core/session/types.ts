@@ -27,7 +27,7 @@ export interface MembershipSchool {
 }
 
 /** A picture above the content of one of the main screens. */
-export interface Banner {
+interface Banner {
   screen: string;
   instance?: ModuleInstance;
   image: string;

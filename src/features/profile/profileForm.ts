@@ -6,7 +6,7 @@ import type { AttentionWindow, UserProfile } from '@/core/session/types';
 
 const { networkProfiles } = ServiceSettings;
 
-export type Network = keyof typeof networkProfiles;
+type Network = keyof typeof networkProfiles;
 
 /** The page of a person at a network is kept, and the name there is what the user writes. */
 function handleOf(network: Network, page?: string | null) {

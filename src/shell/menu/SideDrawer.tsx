@@ -42,7 +42,7 @@ const MenuBadges: MenuBadgeTable = {
   PollsForms: ['pollsforms', 'none'],
 };
 
-export interface MenuEntry {
+interface MenuEntry {
   item: MenuItem;
   badge: number;
   open: () => void;

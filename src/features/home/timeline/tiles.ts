@@ -19,7 +19,7 @@ interface Tile {
 
 const MORE = ' clic aquí para ver más información.';
 
-export const named = (person?: Member) => ({ person: fullName(person) });
+const named = (person?: Member) => ({ person: fullName(person) });
 const titled = (content?: Content) => ({ content: content?.title ?? '' });
 
 const picturing = (person?: Member) => ({
