@@ -12,19 +12,17 @@ interface Props {
   user: FoundUser;
   isChosen: (user: FoundUser) => boolean;
   onPress: (user: FoundUser) => void;
-  disabled?: boolean;
   /** Listed under the user, each to be chosen like him. */
   parents?: FoundUser[];
 }
 
 /** A found user with a tick box. */
-export function UserRow({ user, isChosen, onPress, disabled, parents = [] }: Props) {
+export function UserRow({ user, isChosen, onPress, parents = [] }: Props) {
   const personProps = (person: FoundUser) => ({
     name: fullName(person),
     detail: person.email,
     picture: person.profile?.avatar,
     checked: isChosen(person),
-    disabled,
     onPress: () => onPress(person),
   });
   return (

@@ -11,12 +11,10 @@ interface Props {
   address: string;
   /** What can be done with it, at the end of the top bar. */
   actions?: ReactNode;
-  /** Offers no way to turn it. */
-  fixed?: boolean;
 }
 
 /** A picture or video on the whole screen, which the user can enlarge, turn and play. */
-export function MediaPage({ address, actions, fixed = false }: Props) {
+export function MediaPage({ address, actions }: Props) {
   const [turns, setTurns] = useState(0);
   const [playing, setPlaying] = useState(false);
   const load = useMediaLoad();
@@ -37,13 +35,11 @@ export function MediaPage({ address, actions, fixed = false }: Props) {
       }
       foot={
         <MediaButtons>
-          {!fixed && (
-            <MediaButton
-              label="Girar a la izquierda"
-              icon="undo"
-              onPress={() => setTurns(turns - 1)}
-            />
-          )}
+          <MediaButton
+            label="Girar a la izquierda"
+            icon="undo"
+            onPress={() => setTurns(turns - 1)}
+          />
           {playing && (
             <MediaButton
               label="Detener"
@@ -52,13 +48,11 @@ export function MediaPage({ address, actions, fixed = false }: Props) {
               onPress={() => setPlaying(false)}
             />
           )}
-          {!fixed && (
-            <MediaButton
-              label="Girar a la derecha"
-              glyph="redo"
-              onPress={() => setTurns(turns + 1)}
-            />
-          )}
+          <MediaButton
+            label="Girar a la derecha"
+            glyph="redo"
+            onPress={() => setTurns(turns + 1)}
+          />
         </MediaButtons>
       }
     >

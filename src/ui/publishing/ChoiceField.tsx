@@ -26,7 +26,6 @@ interface Props<Item extends Named> {
   multi?: boolean;
   chosen?: Id | readonly Id[];
   loading?: boolean;
-  disabled?: boolean;
   /** The user wants to see the list. */
   onOpen?: () => void;
   onPick: (item: Item) => void;
@@ -40,7 +39,6 @@ export function ChoiceField<Item extends Named>({
   multi = false,
   chosen = [],
   loading = false,
-  disabled,
   onOpen,
   onPick,
 }: Props<Item>) {
@@ -61,7 +59,6 @@ export function ChoiceField<Item extends Named>({
             <FontAwesome name="caret-down" size={20} color={ThemeColors.green} />
           )
         }
-        disabled={disabled}
         onPress={() => {
           onOpen?.();
           setOpen(true);
