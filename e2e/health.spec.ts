@@ -239,6 +239,11 @@ test('a rector follows who can attend, by group, by name and by day', async ({ p
   await expect(page.getByRole('button', { name: /^Más Info/ })).toHaveCount(1);
   const last = school.requests.findLast(asked(`${HEALTH}students/`));
   expect(last?.query).toMatchObject({ end_date: '2030-01-01', cannot_attend: 'True' });
+  await page.clock.setFixedTime('2030-02-01T08:00:00-05:00');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect
+    .poll(() => school.requests.findLast(asked(`${HEALTH}students/`))?.query)
+    .toMatchObject({ start_date: '2030-02-01', end_date: '2030-02-01' });
 });
 
 test('the code for the gate is there without a connection', async ({ page, school }) => {
