@@ -274,8 +274,11 @@ test('a notice opens its own booking, which its owner changes and cancels', asyn
 
   await button(page, 'CANCELAR TODAS').click();
   school.answerNext('DELETE', /reserved/, { status: 500, body: {} });
+  const lists = () => school.requests.filter(asked('/me-reservation/')).length;
+  const before = lists();
   await button(page, 'SI').click();
   await closeAlert(page, 'Error al cancelar');
+  await expect.poll(lists).toBeGreaterThan(before);
   await button(page, 'CANCELAR TODAS').click();
   await button(page, 'SI').click();
   await closeAlert(page, 'Reserva cancelada');
