@@ -102,6 +102,15 @@ test('a mother answers for her child, once a day', async ({ page, school }) => {
   await expect(card(page, 'Sofía Ruiz')).toContainText('Hoy no se ha diligenciado');
 });
 
+test('yesterday’s answers are not offered for today', async ({ page }) => {
+  await openPeople(page, 'mama');
+  await card(page, 'Sofía Ruiz').click();
+  await tick(page, /^Declaro/).click();
+  await page.clock.setFixedTime(Date.now() + DAY);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(tick(page, /^Declaro/)).not.toBeChecked();
+});
+
 test('a teacher tells with whom he was in contact, and loses nobody', async ({ page, school }) => {
   await openPeople(page, 'profesor');
   await card(page, 'Andrés').click();
