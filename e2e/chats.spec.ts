@@ -1,6 +1,15 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test';
 
-import { button, expect, openLastModule, openPush, pickPictures, signIn, test } from './app.ts';
+import {
+  button,
+  closeAlert,
+  expect,
+  openLastModule,
+  openPush,
+  pickPictures,
+  signIn,
+  test,
+} from './app.ts';
 import { keptStore, longPress } from './device.ts';
 
 const MESSAGES = '/es/api/v1/chats/messages/';
@@ -213,11 +222,16 @@ test('an unsent message outlives the next start and what is sent in other chats'
 
 test('a notification of another chat opens that one', async ({ page, school }) => {
   await openChat(page, 'mama', 'Andrés Cárdenas');
+  const refuse = school.holdNext('POST', MESSAGES, { status: 500, body: {} });
+  await write(page, 'Profesor, ya vamos.');
   await field(page).fill('Solo para el profesor');
   const [, group] = school.school.chats;
   await openPush(page, { route: 'chats.detail', group_id: group!.id });
   await expect(page.getByRole('heading', { name: group!.name })).toBeVisible();
   await expect(field(page)).toHaveValue('');
+  // Here nothing else would tell of it.
+  refuse();
+  await closeAlert(page, 'No se ha podido enviar tu mensaje');
   await write(page, 'Hola, grupo.');
   await expect.poll(() => school.school.chatMessages.at(-1)).toMatchObject({ chat: group!.id });
 

@@ -102,6 +102,15 @@ test('a mother answers for her child, once a day', async ({ page, school }) => {
   await expect(card(page, 'Sofía Ruiz')).toContainText('Hoy no se ha diligenciado');
 });
 
+test('yesterday’s answers are not offered for today', async ({ page }) => {
+  await openPeople(page, 'mama');
+  await card(page, 'Sofía Ruiz').click();
+  await tick(page, /^Declaro/).click();
+  await page.clock.setFixedTime(Date.now() + DAY);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(tick(page, /^Declaro/)).not.toBeChecked();
+});
+
 test('a teacher tells with whom he was in contact, and loses nobody', async ({ page, school }) => {
   await openPeople(page, 'profesor');
   await card(page, 'Andrés').click();
@@ -239,6 +248,11 @@ test('a rector follows who can attend, by group, by name and by day', async ({ p
   await expect(page.getByRole('button', { name: /^Más Info/ })).toHaveCount(1);
   const last = school.requests.findLast(asked(`${HEALTH}students/`));
   expect(last?.query).toMatchObject({ end_date: '2030-01-01', cannot_attend: 'True' });
+  await page.clock.setFixedTime('2030-02-01T08:00:00-05:00');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect
+    .poll(() => school.requests.findLast(asked(`${HEALTH}students/`))?.query)
+    .toMatchObject({ start_date: '2030-02-01', end_date: '2030-02-01' });
 });
 
 test('the code for the gate is there without a connection', async ({ page, school }) => {

@@ -68,10 +68,13 @@ test('a rector writes to an audience, a parent answers, and both see it at once'
   await parent.getByText('El bus sale a las 6:20.').click();
   await page.getByText('El bus sale a las 6:20.').click();
   await pickPictures(parent, 'Adjuntar imagen', 'paradero.png');
-  school.answerNext('POST', MESSENGER, { status: 500, body: {} });
+  const refuse = school.holdNext('POST', MESSENGER, { status: 500, body: {} });
   await write(parent, '¿En este paradero?');
+  await field(parent).fill('Gracias.');
+  refuse();
   await closeAlert(parent, 'No se ha podido enviar tu mensaje');
-  await expect(field(parent)).toHaveValue('¿En este paradero?');
+  await expect(field(parent)).toHaveValue('¿En este paradero?\nGracias.');
+  await field(parent).fill('¿En este paradero?');
   await button(parent, 'Enviar').click();
   await expect(field(parent)).toHaveValue('');
 

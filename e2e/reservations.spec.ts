@@ -128,6 +128,13 @@ test('an outing takes places, and a full one has a waiting list', async ({ page,
   await button(page, 'Agregar uno').click({ clickCount: 2 });
   await button(page, 'QUIERO RESERVAR').click();
   await expect(page.getByText('7:00 AM a 6:00 PM')).toBeVisible();
+  // When the answer is lost, only the list of the own bookings tells whether there is one.
+  const lists = () => school.requests.filter(asked('/me-reservation/')).length;
+  const before = lists();
+  await page.route(`**${RESERVED}`, (route) => route.abort(), { times: 1 });
+  await confirmBooking(page);
+  await closeAlert(page, 'Error crear reserva');
+  await expect.poll(lists).toBeGreaterThan(before);
   const answer = school.holdNext('POST', RESERVED);
   await confirmBooking(page);
   await expect(button(page, 'CONFIRMAR RESERVA')).toBeDisabled();
@@ -267,8 +274,11 @@ test('a notice opens its own booking, which its owner changes and cancels', asyn
 
   await button(page, 'CANCELAR TODAS').click();
   school.answerNext('DELETE', /reserved/, { status: 500, body: {} });
+  const lists = () => school.requests.filter(asked('/me-reservation/')).length;
+  const before = lists();
   await button(page, 'SI').click();
   await closeAlert(page, 'Error al cancelar');
+  await expect.poll(lists).toBeGreaterThan(before);
   await button(page, 'CANCELAR TODAS').click();
   await button(page, 'SI').click();
   await closeAlert(page, 'Reserva cancelada');
@@ -309,6 +319,23 @@ test('a guest begins the chat of a booking, notes the day, and then stays away',
   await closeAlert(page, 'Se elimino usuario');
   await expect(button(page, /^Auditorio/)).toBeVisible();
   await expect(button(page, /^Cancha de fútbol.*08:00 AM/)).toHaveCount(0);
+});
+
+test('a day that has gone by since it was chosen is not booked', async ({ page }) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Cancha de fútbol/);
+  await button(page, 'QUIERO RESERVAR').click();
+  await toNextMonth(page);
+  await day(page, 0).click();
+  await page.getByRole('radio', { name: '14:00 a 14:50' }).click();
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await expect(button(page, 'CONFIRMAR')).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 60 * 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(button(page, 'QUIERO RESERVAR')).toBeVisible();
+  await expect(button(page, 'CONFIRMAR')).toBeHidden();
 });
 
 test('the own bookings that were left open follow the day', async ({ page, school }) => {

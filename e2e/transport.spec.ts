@@ -248,5 +248,11 @@ test('a bus begins the next day with nobody marked, and unchecked', async ({ pag
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
   await expect(sofia).not.toBeChecked();
   await button(page, 'Volver').click();
-  await expect(checkList).toBeVisible();
+  await checkList.click();
+  const works = page.getByRole('radio', { name: 'si' });
+  await works.click();
+  await expect(works).toBeChecked();
+  await page.clock.setFixedTime(Date.now() + 2 * 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(works).not.toBeChecked();
 });

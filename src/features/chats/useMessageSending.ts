@@ -8,8 +8,8 @@ import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { keptFiles } from '@/platform/keptFiles';
 import { wait } from '@/platform/wait';
-import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import * as ChatsActions from './requests';
 import type { StateWithChats } from './slice';
@@ -73,7 +73,7 @@ const saysSilenced = (outcome?: Outcome<unknown>) =>
 export function useMessageSending(group: Id) {
   const actions = useActions(ChatsActions);
   const { getState } = useStore<CoreState & StateWithChats>();
-  const mounted = useMounted();
+  const isStillHere = useStillHere();
   const counter = useRef(FIRST);
   const held = () => getState().chats.data_messages;
 
@@ -98,6 +98,9 @@ export function useMessageSending(group: Id) {
         : undefined;
       if (outcome?.status === 'fail') await keepFileOf(message);
       underWay.delete(temp_id);
+      // The mark beside the message is seen only in its conversation.
+      if (outcome?.status === 'fail' && !isStillHere())
+        showAlert('Chat', 'No se ha podido enviar tu mensaje');
       return outcome;
     });
     turn = turn.then(() => Promise.race([arrival, wait(PATIENCE)]));
@@ -123,7 +126,7 @@ export function useMessageSending(group: Id) {
     });
     if (!(await Promise.all(outcomes)).some(saysSilenced)) return;
     actions.silenceGroup(group);
-    if (mounted.current) showAlert('Chat', 'Estas silenciado en el grupo');
+    if (isStillHere()) showAlert('Chat', 'Estas silenciado en el grupo');
   };
 
   const resend = useStable(async (message: TempMessage) => {

@@ -1,5 +1,6 @@
 import { useActions } from '@/core/store/actions';
 import { useAskAnew } from '@/ui/hooks/useAskAnew';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 
 import * as HealthActions from './requests';
@@ -12,6 +13,7 @@ export function useReportPeople(filters: string) {
     (await getReportPeople(search, filters, page, signal)).data;
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
   useAskAnew(filters, pages.loadFirst);
+  useNewDay(pages.loadFirst);
   return pages;
 }
 

@@ -1,3 +1,4 @@
+import { emit } from '@/core/announcements';
 import type { ReceiversForm } from '@/core/audience';
 import { RouteNames } from '@/core/navigation/routeNames';
 import {
@@ -12,6 +13,7 @@ import {
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
 import { deleteAt, lookUp, request } from '@/core/server/request';
+import type { Step } from '@/core/store/store';
 
 import type { MyReservation, Participant } from './requests';
 
@@ -95,11 +97,15 @@ export const getReservationChat = (id: Id) =>
   });
 
 /** Cancels a day, or all days of a repeated booking; the server confirms it with any success. */
-export const deleteReservation = (id: Id, all = false) =>
-  deleteAt(`${RESERVATION_USER}reserved/${id}/${all ? '?all=True' : ''}`, {
-    json: {},
-    take: confirmation,
-  });
+export const deleteReservation =
+  (id: Id, all = false): Step<Promise<boolean>> =>
+  async (dispatch) => {
+    const path = `${RESERVATION_USER}reserved/${id}/${all ? '?all=True' : ''}`;
+    const isCancelled = await dispatch(deleteAt(path, { json: {}, take: confirmation }));
+    // Also without an answer it can be gone.
+    emit('boardChanged', RouteNames.RESERVATIONS);
+    return isCancelled;
+  };
 
 /** Another day of the same repeated booking. */
 export interface ReservationOccupation {

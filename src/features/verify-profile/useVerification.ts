@@ -7,6 +7,7 @@ import { recordOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
 import type { VerifiedProfile } from '@/core/session/requests';
 import { useActions } from '@/core/store/actions';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import * as VerificationActions from './requests';
 
@@ -30,12 +31,13 @@ const tell = (message: string) =>
 /** Asks the server whose code was read, and shows that member or leads to his health report. */
 export function useVerification(forReport: boolean) {
   const { verifyQRProfile, getProfileInfo } = useActions(VerificationActions);
+  const isStillHere = useStillHere();
   const [verified, setVerified] = useState<{ id: Id; member: Member }>();
 
   const openReport = async (id: Id) => {
     const { data } = await getProfileInfo(id);
     if (!data) return tell(FAILED);
-    navigateTo(RouteNames.COVID_REPORT_REPORTS_DETAIL, { user_id: data.id });
+    if (isStillHere()) navigateTo(RouteNames.COVID_REPORT_REPORTS_DETAIL, { user_id: data.id });
   };
 
   const verify = async (code: string) => {

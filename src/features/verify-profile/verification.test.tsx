@@ -15,6 +15,9 @@ jest.mock('@/core/navigation', () => ({
   navigateTo: jest.fn(),
 }));
 
+let mockIsHere = true;
+jest.mock('@/ui/hooks/useStillHere', () => ({ useStillHere: () => () => mockIsHere }));
+
 test('a code leads to the health report only for those who came from the reports', async () => {
   const store = signedIn();
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -35,6 +38,10 @@ test('a code leads to the health report only for those who came from the reports
   await verify();
   expect(navigateTo).toHaveBeenCalledWith('CovidReportReportsDetail', { user_id: 42 });
   expect(result.current.verified).toBeUndefined();
+
+  mockIsHere = false;
+  await verify();
+  expect(navigateTo).toHaveBeenCalledTimes(1);
 
   act(() => emit('moduleOpened', 'VerifyProfile'));
   await verify();

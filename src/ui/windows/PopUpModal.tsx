@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { call, openWhatsapp } from '@/core/alerts';
-import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { targetOf, targets } from '@/core/navigation/targets';
 import { pictureOf } from '@/core/server/addresses';
 import type { PopupContact, SchoolPopup } from '@/core/session/types';
@@ -15,6 +13,7 @@ import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { RoundedButton } from '../base/RoundedButton';
 import { Tap } from '../base/Tap';
+import { useOpenChat } from '../hooks/useOpenChat';
 
 import { ScreenModal } from './ScreenModal';
 
@@ -43,24 +42,23 @@ const contactLabel = ({ type_contact }: PopupContact) =>
 /** A pop-up of the school over one of the main screens. */
 export function PopUpModal({ data_popup, is_visible, dismiss, onShow, onClick }: Props) {
   const actions = useActions();
+  const [, openChat] = useOpenChat();
   const { width, height } = useWindowSize();
   const { type, title, description, image, button, extra_parameters: extra } = data_popup;
   const hasText = type === TEXT_CARD;
   const shape = hasText ? 33 / 23 : 33 / 56;
   const cardWidth = Math.min(width - 2 * MARGIN, hasText ? Infinity : (height - AROUND) * shape);
 
-  const contact = async ({ type_contact, number_contact = '', user_id }: PopupContact) => {
+  const contact = ({ type_contact, number_contact = '', user_id }: PopupContact) => {
     if (type_contact === CALL) return call(number_contact);
     if (type_contact === WHATSAPP) return openWhatsapp(number_contact);
-    if (user_id == null) return;
-    const chat = await actions.getChat(user_id);
-    if (chat.status === 'success') navigateTo(RouteNames.CHATS_DETAIL, { group: chat.data });
+    if (user_id != null) void openChat(() => actions.getChat(user_id));
   };
 
   const press = () => {
     onClick();
     if (extra && button === OPENS) targetOf(targets, extra)?.(extra, { actions, back: {} });
-    if (extra && button === CONTACTS) void contact(extra);
+    if (extra && button === CONTACTS) contact(extra);
     dismiss();
   };
 

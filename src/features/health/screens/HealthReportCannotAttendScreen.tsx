@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { today } from '@/core/dates';
 import { navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { ThemeColors } from '@/core/themeColors';
@@ -10,6 +9,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { PagesSearch } from '@/ui/frame/SearchBar';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useDay } from '@/ui/hooks/useNewDay';
 import { DayField } from '@/ui/publishing/DayField';
 
 import { ReportHead, ReportRow } from '../components/ReportRow';
@@ -17,8 +17,12 @@ import { keyOfPerson, useReportPeople } from '../useReportPeople';
 
 /** Who cannot attend, from today until a day that the user picks. */
 export function HealthReportCannotAttendScreen() {
+  const today = useDay();
+  return <AbsentPeople key={today} start_date={today} />;
+}
+
+function AbsentPeople({ start_date }: { start_date: string }) {
   const { name_plural } = useModuleNames(RouteNames.COVID_REPORT);
-  const [start_date] = useState(today);
   const [end_date, setEndDate] = useState(start_date);
   const pages = useReportPeople(
     `&cannot_attend=True&start_date=${start_date}&end_date=${end_date}`,

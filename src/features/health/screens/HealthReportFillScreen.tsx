@@ -2,10 +2,12 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { withPreventDoubleClick } from '@/ui/base/withPreventDoubleClick';
+import { useDay } from '@/ui/hooks/useNewDay';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
 
@@ -19,7 +21,11 @@ const SendButton = withPreventDoubleClick(PillButton);
 /** The daily health questionnaire, and what its answers mean for today. */
 export function HealthReportFillScreen() {
   const { child_id } = useParams(RouteNames.COVID_REPORT_FILL_REPORT);
-  const survey = useSurvey(child_id ?? null);
+  return <Questionnaire key={`${child_id} ${useDay()}`} student={child_id ?? null} />;
+}
+
+function Questionnaire({ student }: { student: Id | null }) {
+  const survey = useSurvey(student);
   const { name_plural, page, list, outcome, sending } = survey;
   const close = useWayBack();
   return (

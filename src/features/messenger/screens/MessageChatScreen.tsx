@@ -89,7 +89,8 @@ function Answer({ thread, plural, name }: AnswerProps) {
     const answer = await postMessagesResponseNew({ main: thread, title: '', body, document });
     if (answer.status === 'success') setDocument((now) => (now === document ? null : now));
     if (answer.status !== 'fail') return;
-    setBody((now) => now || body);
+    // Before what the user has written meanwhile.
+    setBody((now) => (now ? `${body}\n${now}` : body));
     showAlert(plural, `No se ha podido enviar tu ${name.toLowerCase()}`);
   });
 

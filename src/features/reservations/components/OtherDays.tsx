@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/announcements';
-import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -31,7 +29,6 @@ export function OtherDays({ visible, days, name_plural, mayCancel, onCancelled, 
   const { deleteReservation } = useActions(BookingActions);
   const [busy, cancel] = useBusy(async (id: Id) => {
     if (!(await deleteReservation(id))) return showAlert(name_plural, 'Error al cancelar');
-    emit('boardChanged', RouteNames.RESERVATIONS);
     await onCancelled();
     showAlert(name_plural, 'Reserva cancelada');
   });

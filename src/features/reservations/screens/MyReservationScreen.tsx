@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/announcements';
 import { dayjs, today } from '@/core/dates';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -148,7 +147,6 @@ function Cancellation({ reservation, name_plural, hasOthers }: CancellationProps
     const isCancelled = await deleteReservation(reservation.id, asked === 'all');
     close();
     if (!isCancelled) return showAlert(name_plural, 'Error al cancelar');
-    emit('boardChanged', RESERVATIONS);
     showAlert(name_plural, 'Reserva cancelada');
     // A notification can have put another booking in this one's place.
     if (mounted.current) leave();

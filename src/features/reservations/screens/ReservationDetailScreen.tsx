@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/announcements';
+import { today } from '@/core/dates';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -12,6 +13,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import {
@@ -82,9 +84,18 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
     } else if (answer.status === 'fail') {
       const refusal = refusalOf(answer.error);
       if (refusal) showAlert(name_plural, refusal);
-      // Somebody else can have taken the last places.
-      if (!(answer.error instanceof Error)) emit('boardChanged', RESERVATIONS);
+      // Somebody else can have taken the last places, or only the answer was lost.
+      emit('boardChanged', RESERVATIONS);
     }
+  });
+
+  // What was left open with a day that has gone by must not be booked for it.
+  useNewDay(() => {
+    if (busy || page === DONE || choice.date >= today()) return;
+    setAsking(false);
+    setOccupancy(undefined);
+    setChoice(newChoice());
+    setPage(RESOURCE);
   });
 
   const goBack = () => {

@@ -14,6 +14,7 @@ import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useDay } from '@/ui/hooks/useNewDay';
 import { useStable } from '@/ui/hooks/useStable';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { MenuTools } from '@/ui/menu/MenuTools';
@@ -33,7 +34,8 @@ const MORNING = '1';
 
 export function TransportCheckListScreen() {
   const { route } = useParams(RouteNames.TRANSPORT_CHECK_LIST);
-  return <CheckList key={route.id} route={route} />;
+  // What was seen of the bus yesterday says nothing of today.
+  return <CheckList key={`${route.id} ${useDay()}`} route={route} />;
 }
 
 /** Takes the staff of a route through the check of the bus, one question after the other. */

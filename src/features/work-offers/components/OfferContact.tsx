@@ -1,15 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { normalizeSize } from '@/ui/base/normalizeSize';
 import { PillButton } from '@/ui/base/PillButton';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useMembersOnly } from '@/ui/hooks/useMembersOnly';
+import { useOpenChat } from '@/ui/hooks/useOpenChat';
 
 import type { OpenWorkOffer } from '../slice';
 
@@ -28,16 +26,11 @@ export function OfferContact({ offer, name_singular, extra }: Props) {
   const { getChat } = useActions();
   const membersOnly = useMembersOnly();
 
-  const [opening, openChat] = useBusy(async () => {
+  const [opening, openChat] = useOpenChat();
+  const ask = () => {
     const user = contact ? contact.pk : author?.id;
-    if (user === undefined) return;
-    const chat = await getChat(user);
-    if (chat.status !== 'success') return;
-    navigateTo(RouteNames.CHATS_DETAIL, {
-      init_message: `${name_singular}:${title}`,
-      group: chat.data,
-    });
-  });
+    if (user !== undefined) void openChat(() => getChat(user), `${name_singular}:${title}`);
+  };
 
   return (
     <View style={styles.contact}>
@@ -49,7 +42,7 @@ export function OfferContact({ offer, name_singular, extra }: Props) {
       <PillButton
         label="Enviar mensaje"
         busy={opening}
-        onPress={() => membersOnly(openChat)}
+        onPress={() => membersOnly(ask)}
         style={styles.button}
       />
     </View>
