@@ -7,7 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardRoom } from '@/platform/KeyboardRoom';
 import { keepSplash } from '@/platform/splash';
-import { useTextFonts } from '@/ui/base/textFonts';
+import { useTextFonts } from '@/platform/textFonts';
 
 import { AppNavigator } from './AppNavigator';
 import { openStore } from './store';
