@@ -58,7 +58,14 @@ export function LinkCard({
         {!opensOutside && !address && WAIT}
         <View style={styles.web}>
           {Boolean(address) && !opensOutside && (
-            <WebFrame key={address} fills address={address} title={title || 'Enlace'} wait={WAIT} />
+            <WebFrame
+              key={address}
+              fills
+              showsRefusals
+              address={address}
+              title={title || 'Enlace'}
+              wait={WAIT}
+            />
           )}
         </View>
       </View>
