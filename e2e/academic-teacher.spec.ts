@@ -163,8 +163,11 @@ test('a teacher enters grades, which belong to the subject on the screen', async
       }),
     );
 
+  await button(page, 'Volver').click();
+  await expect(button(page, /RUIZ GÓMEZ SOFÍA/)).toContainText('4.50');
+
   // Another subject begins without a period, and without the students of this one.
-  for (let screen = 0; screen < 3; screen += 1) await button(page, 'Volver').click();
+  for (let screen = 0; screen < 2; screen += 1) await button(page, 'Volver').click();
   await page.getByRole('button', { name: /Laboratorio/ }).click();
   await button(page, 'Evaluaciones').click();
   await expect(page.getByText('No hay estudiantes')).toBeVisible();

@@ -157,11 +157,17 @@ test("the host sees who was invited, by the menu's way to the last event", async
   events[0]!.private = true;
   const board = menus.find(({ route }) => route === 'Events')!;
   menus.push({ ...board, id: 990, route: 'EventsDetail', title: 'Último evento', counter: '' });
+  // One of them is no longer at the school.
+  const guests = [
+    { user: null, status: false },
+    { user: { id: 1, first_name: 'Camila' }, status: true },
+  ];
+  school.answerNext('GET', /\/guest\/$/, { status: 200, body: guests, times: 9 });
   await openEvent(page, 'profesor');
   await hardwareBack(page);
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await openLastModule(page, /^Último evento/);
   await chooseOption(page, 'Ver invitados');
-  const people = page.getByRole('dialog', { name: /^Invitados: \d+$/ });
+  const people = page.getByRole('dialog', { name: 'Invitados: 3' });
   await expect(people.getByRole('img', { name: 'Asistirá' }).first()).toBeVisible();
 });

@@ -1,7 +1,16 @@
 import { samplePopups } from '../school-server/features/popups/seed.ts';
 import { idOf } from '../school-server/people/people.ts';
 
-import { asked, button, closeAlert, expect, hardwareBack, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  chooseOption,
+  closeAlert,
+  expect,
+  hardwareBack,
+  signIn,
+  test,
+} from './app.ts';
 
 const FAVORITES = '/es/api/v1/social/favorites/';
 
@@ -45,6 +54,28 @@ test('a user finds again what she saved, and lets it go', async ({ page, school 
   await expect(bookmarks).toHaveCount(2);
   await button(page, 'Reintentar').click();
   await expect(bookmarks).toHaveCount(1);
+});
+
+test('what was changed from the favorites stands there as it is now', async ({ page, school }) => {
+  const me = idOf(school.school.accounts, 'rectora');
+  const note = school.school.notes.find(({ created_by }) => created_by === me)!;
+  const circular = school.school.mailshots.find(({ created_by }) => created_by === me)!;
+  for (const { id } of [note, circular])
+    school.school.interactions.add(`${me} HIGHLIGHTED note ${id}`);
+  await signIn(page, 'rectora');
+  await button(page, 'Vida escolar').click();
+  await button(page, 'Favoritos').click();
+  for (const [title, changed] of [
+    [note.title, 'Nota cambiada'],
+    [circular.title, 'Circular cambiada'],
+  ] as const) {
+    await button(page, new RegExp(`^${title}`)).click();
+    await chooseOption(page, 'Modificar');
+    await page.getByLabel('Agrega un título').fill(changed);
+    await button(page, 'Hecho').click();
+    await closeAlert(page, 'modificado correctamente');
+    await expect(button(page, new RegExp(`^${changed}`))).toBeVisible();
+  }
 });
 
 test('what lost its bookmark leaves no gap before the next page', async ({ page, school }) => {

@@ -85,6 +85,8 @@ test('a mother finds a link, reads it in the app and opens another outside', asy
     .route(/\.example/, (route) =>
       route.fulfill({ contentType: 'text/html; charset=utf-8', body: 'Una página' }),
     );
+  const library = school.school.links.find(({ name }) => name === 'Biblioteca digital')!;
+  library.link = 'https://';
   await signIn(page);
   await openLinks(page);
   await expect(button(page, 'Crear enlace')).toBeHidden();
@@ -107,6 +109,10 @@ test('a mother finds a link, reads it in the app and opens another outside', asy
   await button(page, 'Volver').click();
 
   await button(page, 'Cerrar búsqueda').click();
+  await link(page, library.name).click();
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await expect(page.getByRole('heading', { name: library.name })).toBeVisible();
+  await button(page, 'Volver').click();
   const [outside] = await Promise.all([
     page.waitForEvent('popup'),
     link(page, 'Plataforma de matemáticas').click(),

@@ -16,7 +16,7 @@ export const usernameOf = (person: Person & { username?: string }) =>
   person.username ?? fullName(person);
 
 /** Stand for the picture of whoever has none. */
-export const initials = ({ first_name, last_name }: Person) =>
+export const initials = ({ first_name, last_name }: Person = {}) =>
   first_name ? (firstCharacter(first_name) + firstCharacter(last_name ?? '')).toUpperCase() : '';
 
 /** A member of the school as the directory shows them to the others. */

@@ -28,6 +28,8 @@ export type WebPageProps = Content & {
   onLink?: (address: string) => void;
   /** Links that open in the page all the same. */
   followsLink?: (address: string) => boolean;
+  /** Shows what a site answers when it refuses a page, as a browser does. */
+  showsRefusals?: boolean;
 };
 
 /** Every other kind of address, such as "mailto:", is for another app. */
@@ -44,6 +46,7 @@ export function WebPage({
   onFail,
   onLink,
   followsLink,
+  showsRefusals,
   ...content
 }: WebPageProps) {
   const [height, setHeight] = useState(1);
@@ -81,7 +84,7 @@ export function WebPage({
         onLoading?.(false);
       }}
       onError={onFail}
-      onHttpError={onFail}
+      onHttpError={showsRefusals ? undefined : onFail}
       renderError={() => <View style={styles.empty} />}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (!INSIDE.test(url)) {

@@ -6,7 +6,15 @@ import type { WebPageProps } from './WebPage';
 const HEIGHT = `<script>${reportHeight('((height) => parent.postMessage(height, "*"))')}</script>`;
 
 const isWebAddress = (address: string) => /^https?:/i.test(address);
-const isOwnOrigin = (address: string) => new URL(address).origin === location.origin;
+
+/** Nothing for what is no address: a school can have mistyped it. */
+function originOf(address: string) {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return undefined;
+  }
+}
 
 async function read(address: string, authorization: string | undefined, signal: AbortSignal) {
   const headers = authorization ? { Authorization: authorization } : undefined;
@@ -66,12 +74,16 @@ export function WebPage({
 
   const { address, authorization, html } = { address: '', authorization: '', html: '', ...content };
   const toFetch = followed ?? (authorization && address);
+  const isOutside = !toFetch && isWebAddress(address);
+  const origin = isOutside ? originOf(address) : undefined;
+  const isBroken = isOutside && !origin;
 
   const tellLoading = useEffectEvent(() => onLoading?.(true));
   const tellFailure = useEffectEvent(() => onFail?.());
 
   useEffect(() => {
     tellLoading();
+    if (isBroken) tellFailure();
     if (!toFetch) return;
     const abort = new AbortController();
     read(toFetch, followed ? undefined : authorization, abort.signal).then(
@@ -79,7 +91,7 @@ export function WebPage({
       () => abort.signal.aborted || tellFailure(),
     );
     return () => abort.abort();
-  }, [address, authorization, html, followed, toFetch]);
+  }, [address, authorization, html, followed, toFetch, isBroken]);
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return;
@@ -96,11 +108,10 @@ export function WebPage({
   }, []);
 
   const text = toFetch ? fetched?.from === toFetch && fetched.text : html;
-  const isOutside = !toFetch && isWebAddress(address);
-  if (!text && !isOutside) return null;
+  if (!text && !origin) return null;
 
   const written = text && text + (fills ? '' : HEIGHT);
-  const keepsOrigin = !isOutside || !isOwnOrigin(address);
+  const keepsOrigin = origin !== location.origin;
   return (
     <iframe
       // A new text needs a new frame, as its address stays the same.

@@ -23,10 +23,18 @@ export function shownGrade(grade: string, decimals?: number) {
 export const studentIn = ({ students = [] }: ZundaDivisionDetail, student: Student) =>
   students.find(({ CodigoMat }) => sameId(CodigoMat, student));
 
+/** How the platform writes the grade of a division. */
+const divisionGrade = (grade: number) => grade.toFixed(2);
+
 /** The divisions with what the platform was told of a student's grades in one of them. */
 export const withGrades = (
   divisions: ZundaDivisionDetail[],
-  { idEvalucionParcial, codigoMatricula, detalleNotas }: ZundaGradeSubmission,
+  {
+    idEvalucionParcial,
+    codigoMatricula,
+    notaEvaluacionParcial,
+    detalleNotas,
+  }: ZundaGradeSubmission,
 ): ZundaDivisionDetail[] =>
   divisions.map((division) =>
     sameId(division.id, idEvalucionParcial)
@@ -36,6 +44,7 @@ export const withGrades = (
             sameId(one.CodigoMat, codigoMatricula)
               ? {
                   ...one,
+                  EscalaCalPar: divisionGrade(notaEvaluacionParcial),
                   CalPar: one.CalPar.map((grade) => ({
                     ...grade,
                     EscalaDet: detalleNotas[grade.NombreDet] ?? grade.EscalaDet,

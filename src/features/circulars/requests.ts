@@ -219,6 +219,7 @@ export const putMailshotsUpdate = request(
   'MAILSHOTS_UPDATE',
   (id: Id, form: MailshotTexts & Partial<MailshotAudience>, signal?: AbortSignal) => ({
     put: `${MAILSHOTS}${id}/`,
+    changes: RouteNames.MAILSHOTS,
     signal,
     form: [
       ...textParts(form),
@@ -230,6 +231,7 @@ export const putMailshotsUpdate = request(
 
 export const deleteMailshots = request('MAILSHOTS_DELETE', (mailshots: Id[]) => ({
   delete: MAILSHOTS,
+  changes: RouteNames.MAILSHOTS,
   json: { notes: mailshots },
   context: { mailshots },
 }));

@@ -56,7 +56,7 @@ export interface EventItem extends PublicationItem {
 }
 
 export interface EventGuest {
-  user: Invited;
+  user?: Invited;
   /** Will attend; also false as long as there is no answer. */
   status: boolean;
   status_answered?: boolean;

@@ -46,6 +46,7 @@ export const putNotesUpdate = request(
   'NOTES_UPDATE',
   (id: Id, form: NoteForm, signal?: AbortSignal) => ({
     put: `${NOTES}${id}/`,
+    changes: RouteNames.NOTES,
     form: partsOf(form),
     take: itemOf<Note>,
     signal,
@@ -54,6 +55,7 @@ export const putNotesUpdate = request(
 
 export const deleteNotes = request('NOTES_DELETE', (notes: Id[]) => ({
   delete: NOTES,
+  changes: RouteNames.NOTES,
   json: { notes },
   context: { notes },
 }));

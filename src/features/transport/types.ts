@@ -52,7 +52,7 @@ export interface TransportNote {
 
 export interface TransportPassenger {
   id: Id;
-  user: Child;
+  user?: Child;
   address?: TransportAddress | null;
   attend: boolean;
   has_notice?: boolean;

@@ -133,7 +133,7 @@ export interface OptionCount {
   count: number;
   name: string;
   /** "#" and six hexadecimal digits. */
-  color: string;
+  color?: string;
 }
 
 export interface QuestionResult {

@@ -22,7 +22,7 @@ export function periodName(type_poll: number | undefined, date: string) {
 export const chartOf = (options: OptionCount[]) =>
   `${APIRoutes.ROOT}/es/working_environment/pie_chart/?` +
   options
-    .map(({ count, name, color }) =>
+    .map(({ count, name, color = '' }) =>
       Object.entries({ option: count, name, color: color.replace('#', '') })
         .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
         .join('&'),

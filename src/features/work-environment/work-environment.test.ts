@@ -89,9 +89,9 @@ test.each([
 test('the chart gets every option, whatever its name holds', () => {
   const options = [
     { count: 4, name: 'Bien & bonito', color: '#FF0000' },
-    { count: 6, name: 'Mal', color: '#00FF00' },
+    { count: 6, name: 'Mal' },
   ];
   expect(chartOf(options)).toMatch(
-    /\/es\/working_environment\/pie_chart\/\?option=4&name=Bien%20%26%20bonito&color=FF0000&option=6&name=Mal&color=00FF00$/,
+    /\/es\/working_environment\/pie_chart\/\?option=4&name=Bien%20%26%20bonito&color=FF0000&option=6&name=Mal&color=$/,
   );
 });

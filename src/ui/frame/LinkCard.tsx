@@ -1,14 +1,13 @@
-import { useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { openLink } from '@/core/alerts';
 import { ThemeColors } from '@/core/themeColors';
-import { WebPage } from '@/platform/WebPage';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
 import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
+import { WebFrame } from '../base/WebFrame';
 
 interface Props {
   title: string;
@@ -29,7 +28,6 @@ export function LinkCard({
   leaving = false,
   standsAlone = false,
 }: Props) {
-  const [loading, setLoading] = useState(true);
   const opensOutside = standsAlone && Platform.OS === 'web';
   return (
     <View style={styles.page}>
@@ -52,16 +50,22 @@ export function LinkCard({
             <FontAwesome name="share" size={14} />
           </Text>
         </Tap>
-        {opensOutside ? (
+        {opensOutside && (
           <Text style={styles.text}>
             Esta página se abre en otra ventana. Al terminar, vuelve aquí.
           </Text>
-        ) : (
-          loading && <Text style={styles.text}>Cargando enlace, por favor espere</Text>
         )}
+        {!opensOutside && !address && WAIT}
         <View style={styles.web}>
           {Boolean(address) && !opensOutside && (
-            <WebPage fills address={address} title={title || 'Enlace'} onLoading={setLoading} />
+            <WebFrame
+              key={address}
+              fills
+              showsRefusals
+              address={address}
+              title={title || 'Enlace'}
+              wait={WAIT}
+            />
           )}
         </View>
       </View>
@@ -98,3 +102,5 @@ const styles = StyleSheet.create({
   text: { ...text, ...GlobalStyles.text_center, color: ThemeColors.grayDark2 },
   web: { flex: 1, marginTop: 10 },
 });
+
+const WAIT = <Text style={styles.text}>Cargando enlace, por favor espere</Text>;

@@ -23,6 +23,10 @@ import { useOnward } from './useOnward';
 /** What all messages about appointments are titled. */
 export const AGENDA = 'Agenda';
 
+/** The agenda can know an appointment only in part. */
+const isWhole = ({ attendees, appointment_dates }: Appointment) =>
+  Boolean(attendees && appointment_dates);
+
 /**
  * The appointment that a page was opened with. One that the store holds shows at once, while its
  * newest state is asked for; a page without any closes. It stays while another page lies above, and
@@ -34,7 +38,7 @@ export function useAppointment(id: Id) {
   const isHeld = sameId(held?.id, id);
   const [seen, setSeen] = useState(held);
   if (isHeld && held !== seen) setSeen(held);
-  const appointment = sameId(seen?.id, id) ? seen : null;
+  const appointment = seen && sameId(seen.id, id) && isWhole(seen) ? seen : null;
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   const { name: page } = useRoute();
   const onward = useOnward();

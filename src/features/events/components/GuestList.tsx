@@ -26,7 +26,7 @@ import type { OpenEvent } from '../slice';
 import { GuestMarks } from './GuestMarks';
 import { GuestRow } from './GuestRow';
 
-const guestKey = ({ user }: EventGuest) => String(user.id);
+const guestKey = ({ user }: EventGuest) => String(user?.id);
 
 /** The host of an event and its guests. The host can register who comes. */
 export function GuestList({ id, event }: { id: Id; event: OpenEvent }) {

@@ -10,7 +10,8 @@ import { PersonRow } from '@/ui/cards/PersonRow';
 import type { Invited } from '../requests';
 
 interface Props {
-  user: Invited;
+  /** Missing for somebody whom the school has deleted. */
+  user?: Invited;
   /** Whether the guest will attend; without it nothing is said about that. */
   attends?: boolean;
   /** What there is to say of the guest in place of the address. */
@@ -22,9 +23,9 @@ export const GuestRow = ({ user, attends, marks }: Props) => (
   <View style={GlobalStyles.hr_xs}>
     <PersonRow
       name={fullName(user)}
-      detail={marks ? undefined : user.email}
+      detail={marks ? undefined : user?.email}
       marks={marks}
-      picture={user.profile?.avatar}
+      picture={user?.profile?.avatar}
       instead={initials(user)}
     >
       {attends !== undefined && (

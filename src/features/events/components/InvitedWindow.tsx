@@ -22,7 +22,7 @@ interface Props {
 export function InvitedWindow({ event: { created_by_info }, visible, onClose }: Props) {
   const guests = useSelector(({ events_guest }: StateWithEvents) => events_guest.data);
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
-  const place = ({ user, status }: EventGuest) => (sameId(user.id, ownId) ? 0 : status ? 1 : 2);
+  const place = ({ user, status }: EventGuest) => (sameId(user?.id, ownId) ? 0 : status ? 1 : 2);
   const title = `Invitados: ${guests.length + (created_by_info ? 1 : 0)}`;
   return (
     <PageModal label={title} visible={visible} onClose={onClose}>
@@ -32,7 +32,7 @@ export function InvitedWindow({ event: { created_by_info }, visible, onClose }: 
         {[...guests]
           .sort((one, other) => place(one) - place(other))
           .map(({ user, status }) => (
-            <GuestRow key={user.id} user={user} attends={Boolean(status)} />
+            <GuestRow key={user?.id} user={user} attends={Boolean(status)} />
           ))}
       </ScrollView>
     </PageModal>

@@ -18,9 +18,9 @@ import * as FavoritesActions from '../requests';
 import type { Favorite } from '../requests';
 import type { StateWithFavorites } from '../slice';
 
-const { COFFEESHOPS, FAVORITES, GALLERY, NEWS } = RouteNames;
+const { COFFEESHOPS, FAVORITES, GALLERY, MAILSHOTS, NEWS, NOTES } = RouteNames;
 /** The boards whose items can be changed or deleted from here. */
-const BOARDS: string[] = [COFFEESHOPS, GALLERY, NEWS];
+const BOARDS: string[] = [COFFEESHOPS, GALLERY, MAILSHOTS, NEWS, NOTES];
 
 /** Everything that the user has saved in the other modules. */
 export function FavoritesScreen() {

@@ -31,7 +31,7 @@ export function PassengerRow({ passenger, route_id, onAttend, onRead }: Props) {
     <View style={styles.row}>
       <PersonRow
         name={name}
-        picture={user.profile?.avatar}
+        picture={user?.profile?.avatar}
         instead={initials(user)}
         alert={has_notice}
       />

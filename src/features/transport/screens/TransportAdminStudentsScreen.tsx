@@ -57,10 +57,9 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
   };
 
   const sending = useSending(async (signal) => {
-    const attendance = passengers.map(({ user, attend: there }) => ({
-      user_id: user.id,
-      attend: there,
-    }));
+    const attendance = passengers.flatMap(({ user, attend: there }) =>
+      user ? { user_id: user.id, attend: there } : [],
+    );
     const answer = await putTransportRoutesAttendances(route.id, attendance, signal);
     if (succeeded(answer, 'Asistencia', 'ha ocurrido un error guardando la asitencia'))
       showAlert('Asistencia', 'Se ha guardo la asistencia correctamente', () => {
