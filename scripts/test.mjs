@@ -38,13 +38,13 @@ async function prebuild() {
 const checks = {
   types: program('tsc', '--noEmit'),
   'types of the tools': program('tsc', '-p', 'tsconfig.node.json'),
-  lint: program('eslint', '.', '--max-warnings', '0'),
   format: program('prettier', '--check', '.', '--log-level', 'warn'),
   'text in its place': [process.execPath, [path.join(root, 'scripts/raw-text.mjs')]],
   'import rules': program('depcruise', 'src', 'school-server', 'index.ts'),
   'unit tests': program('jest', '--ci'),
   'Android project': prebuild,
 };
+const lint = { lint: program('eslint', '.', '--max-warnings', '0') };
 const exported = program('expo', 'export', '--platform', 'all', '--output-dir', 'build/app');
 const bundles = { 'bundles for Android, iOS and the web': exported };
 const journeys = { 'journeys in the browser': program('playwright', 'test') };
@@ -71,8 +71,12 @@ async function inTurn(steps) {
   return ok;
 }
 
-const [, bundled] = await Promise.all([inTurn(checks), inTurn(bundles)]);
-if (bundled) await inTurn(journeys);
+// The journeys take the longest by far, and leave room for the checks beside them.
+await Promise.all([
+  inTurn(lint),
+  inTurn(checks),
+  inTurn(bundles).then((bundled) => bundled && inTurn(journeys)),
+]);
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(failed > 0 ? 1 : 0);
