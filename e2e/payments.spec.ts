@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { CANCELLED } from '../school-server/features/payments/seed.ts';
 
-import { button, closeAlert, expect, openLastModule, openPush, signIn, test } from './app.ts';
+import {
+  button,
+  closeAlert,
+  expect,
+  openApp,
+  openLastModule,
+  openPush,
+  signIn,
+  test,
+} from './app.ts';
 
 const PAYMENTS = '/es/api/v1/payments/';
 const BILLS = `${PAYMENTS}crud/`;
@@ -102,9 +111,14 @@ test('a notification that closes the payment page brings the result all the same
 test('a bill whose payment has no result yet is not paid again, also after a restart', async ({
   page,
   school,
+  context,
 }) => {
   await signIn(page);
   await openPayments(page);
+  const tab = await context.newPage();
+  await openApp(tab);
+  await openPayments(tab);
+  await page.bringToFront();
   await bill(page, TRIP).click();
   await button(page, 'Pagar').click();
   await gateway(page).getByRole('button').click();
@@ -117,6 +131,7 @@ test('a bill whose payment has no result yet is not paid again, also after a res
   await button(page, 'Consultar pago').click();
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(button(page, 'Pagar')).toBeHidden();
+  await expect(bill(tab, TRIP)).toContainText('Estamos confirmando tu pago.');
 
   await page.reload();
   await openPayments(page);

@@ -33,6 +33,7 @@ import { transport } from '@/features/transport/slice';
 import { work_environments } from '@/features/work-environment/slice';
 import { workoffers } from '@/features/work-offers/slice';
 import { yearbooks } from '@/features/yearbook/slice';
+import { otherTabs } from '@/platform/otherTabs';
 
 /** Every slice of the app; each feature adds its own. */
 const reducers = {
@@ -87,5 +88,6 @@ export async function openStore() {
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
   persistor.follow(store, { chats: keptChats });
+  otherTabs.hear(store.dispatch);
   return store;
 }

@@ -5,6 +5,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { RequestFailure } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { dialog } from '@/platform/dialog';
+import { otherTabs } from '@/platform/otherTabs';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMounted } from '@/ui/hooks/useMounted';
@@ -59,7 +60,8 @@ export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: st
       if (answer.status === 'late') return;
       const { data: url_pay_online, invoiceId: invoice_id } = answer.data;
       const payment = { bill: invoice.id, invoice_id };
-      beginPayment(payment);
+      // Nor may it be paid again in another tab.
+      otherTabs.tell(beginPayment(payment));
       navigateTo(PAYMENT_METHODS_PAY, { url_pay_online, payment });
     });
   const askResult = () =>
