@@ -123,7 +123,8 @@ test('a menu can lead to the birthdays of the month', async ({ page, school }) =
   await button(page, 'Cumpleaños del mes').click();
   const passed = button(page, /déjale un mensaje/);
   await expect(passed).toHaveCount(3);
-  await button(page, 'Ver más').last().click();
+  // By keyboard: the list above can still arrive and move the button away.
+  await button(page, 'Ver más').last().press('Enter');
   await expect(passed).toHaveCount(4);
   await button(page, /Beatriz Núñez Toro déjale un mensaje/).click();
   await expect(page.getByText('Este mes cumplió años')).toBeVisible();
