@@ -150,6 +150,7 @@ export const postInvoice = (
       ...when(document, ['file', document && { ...document, name: fileName(document.name) }]),
       ...receiverParts(audience),
     ],
+    changes: RouteNames.PAYMENT_METHODS,
     signal,
   });
 

@@ -50,14 +50,12 @@ export function LinkCard({
             <FontAwesome name="share" size={14} />
           </Text>
         </Tap>
-        {opensOutside && (
+        {opensOutside ? (
           <Text style={styles.text}>
             Esta página se abre en otra ventana. Al terminar, vuelve aquí.
           </Text>
-        )}
-        {!opensOutside && !address && WAIT}
-        <View style={styles.web}>
-          {Boolean(address) && !opensOutside && (
+        ) : address ? (
+          <View style={styles.web}>
             <WebFrame
               key={address}
               fills
@@ -66,8 +64,10 @@ export function LinkCard({
               title={title || 'Enlace'}
               wait={WAIT}
             />
-          )}
-        </View>
+          </View>
+        ) : (
+          WAIT
+        )}
       </View>
     </View>
   );

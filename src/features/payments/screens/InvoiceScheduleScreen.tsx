@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/announcements';
 import { dayjs, today } from '@/core/dates';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -39,7 +38,6 @@ export function InvoiceScheduleScreen() {
     };
     const answer = await postInvoice(form, dates, sender, signal);
     if (!succeeded(answer, name_plural)) return;
-    emit('boardChanged', RouteNames.PAYMENT_METHODS);
     showAlert(name_plural, 'Recibo creado exitosamente');
   });
 

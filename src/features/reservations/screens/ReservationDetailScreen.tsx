@@ -75,18 +75,18 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
   const [booked, setBooked] = useState<{ id: Id; choice: Choice }>();
   const [busy, book] = useBusy(async () => {
     const answer = await postReservation(bookingOf(resource, choice));
+    if (answer.status === 'late') return;
     if (answer.status === 'success') {
       setBooked({ id: answer.data.id, choice });
       setPage(DONE);
-      emit('boardChanged', RESERVATIONS);
       if (answer.data.existed_reservation)
         showAlert(name_plural, 'Existian reservaciones que se solapaban con otras');
-    } else if (answer.status === 'fail') {
+    } else {
       const refusal = refusalOf(answer.error);
       if (refusal) showAlert(name_plural, refusal);
-      // Somebody else can have taken the last places, or only the answer was lost.
-      emit('boardChanged', RESERVATIONS);
     }
+    // Also after a failure: somebody else can have taken the last places, or only the answer was lost.
+    emit('boardChanged', RESERVATIONS);
   });
 
   // What was left open with a day that has gone by must not be booked for it.
