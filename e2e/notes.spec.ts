@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { button, chooseOption, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
+import {
+  button,
+  chooseOption,
+  closeAlert,
+  expect,
+  hardwareBack,
+  openLastModule,
+  signIn,
+  signInForm,
+  test,
+} from './app.ts';
 
 const NOTES = '/es/api/v1/notes/notepad/';
 const SOCIAL = '/es/api/v1/social/';
@@ -87,4 +97,38 @@ test('a search looks at the notes that are there, and a failed load keeps them',
   await row(page, 'Teléfono').click();
   await button(page, 'Reintentar').last().click();
   await expect(page.getByRole('heading', { name: 'Teléfono de la ruta' })).toBeVisible();
+});
+
+test('a note whose answer is lost can have been saved, and the list shows it', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openNotes(page);
+  await button(page, /^Crear/).click();
+  await page.getByLabel('Agrega un título').fill('Cumpleaños');
+  await page.getByPlaceholder('Empieza a escribir...').fill('Comprar la torta.');
+  school.answerNext('POST', NOTES, { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await expect(page.getByLabel('Agrega un título')).toHaveValue('Cumpleaños');
+  await hardwareBack(page);
+  await expect(row(page, 'Cumpleaños')).toHaveCount(1);
+});
+
+test('who is no longer known to the school is told so, and can sign in again', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openNotes(page);
+  school.answerNext('GET', NOTES, { status: 401, body: {}, times: 2 });
+  await button(page, 'Actualizar').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Tu sesión ha expirado');
+  await alert.getByRole('button', { name: 'Cerrar' }).click();
+  // Nothing ends unasked.
+  await expect(button(page, 'Reintentar')).toBeVisible();
+  await button(page, 'Iniciar sesión').click();
+  await expect(signInForm(page)).toBeVisible();
 });

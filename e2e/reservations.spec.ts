@@ -133,7 +133,7 @@ test('an outing takes places, and a full one has a waiting list', async ({ page,
   const before = lists();
   await page.route(`**${RESERVED}`, (route) => route.abort(), { times: 1 });
   await confirmBooking(page);
-  await closeAlert(page, 'Error crear reserva');
+  await closeAlert(page, 'No ha llegado la respuesta del colegio');
   await expect.poll(lists).toBeGreaterThan(before);
   const answer = school.holdNext('POST', RESERVED);
   await confirmBooking(page);

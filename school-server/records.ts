@@ -22,6 +22,8 @@ export interface DecidedAnswer {
   times?: number;
   /** Cut the connection instead of answering. */
   drop?: boolean;
+  /** Do what is asked, and cut the connection in the middle of the answer. */
+  lost?: boolean;
 }
 
 export interface RecordedSocket {

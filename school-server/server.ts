@@ -30,6 +30,8 @@ declare module 'fastify' {
   interface FastifyRequest {
     recorded: RecordedRequest;
     parts_received: Part[];
+    /** The connection is cut once the school has done what is asked. */
+    loses_answer: boolean;
   }
 }
 
@@ -109,6 +111,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
 
   app.decorateRequest('recorded');
   app.decorateRequest('parts_received');
+  app.decorateRequest('loses_answer', false);
 
   app.addHook('onRequest', async (request) => {
     const { pathname, searchParams } = new URL(request.url, 'http://school');
@@ -142,6 +145,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     if (!decision.left) decisions = decisions.filter((one) => one !== decision);
     if (decision.delay) await wait(decision.delay);
     await decision.released;
+    request.loses_answer = Boolean(decision.lost);
     if (decision.drop) {
       reply.hijack();
       request.raw.socket.destroy();
@@ -187,7 +191,12 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
             change: realtime.change,
             features,
           };
-          return send(reply, await answer.answer(ask));
+          const answered = await answer.answer(ask);
+          if (!request.loses_answer) return send(reply, answered);
+          reply.hijack();
+          // Without a beginning of the answer the browser would send the request again by itself.
+          reply.raw.writeHead(200).flushHeaders();
+          setTimeout(() => request.raw.socket.destroy(), 50);
         },
       });
     }

@@ -3,9 +3,10 @@ import { Platform } from 'react-native';
 import { dialog } from '@/platform/dialog';
 import { openOutside } from '@/platform/links';
 
+import { emit } from './announcements';
 import { staysFor } from './navigation/staysFor';
 import { ServiceSettings } from './server/config';
-import type { Outcome, SuccessEnvelope } from './server/request';
+import type { FailureEnvelope, Outcome, SuccessEnvelope } from './server/request';
 import { GLOBAL_STRS, LoginStrings } from './strings';
 
 /** A message with one button, which is the only way to close it. */
@@ -16,6 +17,17 @@ export function showAlert(
   text: string = GLOBAL_STRS.CLOSE,
 ) {
   dialog(title, message, [{ text, onPress }]);
+}
+
+const SIGN_IN = [
+  { text: GLOBAL_STRS.CLOSE },
+  { text: GLOBAL_STRS.SIGN_IN, onPress: () => emit('signInWanted') },
+];
+
+/** Says that something did not work, or what is known of it. */
+export function tellFailure({ cause }: FailureEnvelope, title: string, message?: string) {
+  if (cause === 'expired') dialog('', GLOBAL_STRS.EXPIRED, SIGN_IN);
+  else showAlert(title, cause === 'unsure' ? GLOBAL_STRS.UNSURE : message);
 }
 
 /** Asks whether the user is sure of what a button does. */
@@ -42,7 +54,7 @@ export function succeeded<Data>(
   title: string,
   message?: string,
 ): answer is SuccessEnvelope<Data> {
-  if (answer.status === 'fail') showAlert(title, message);
+  if (answer.status === 'fail') tellFailure(answer, title, message);
   return answer.status === 'success';
 }
 

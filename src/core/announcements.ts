@@ -9,6 +9,8 @@ interface Announcements {
   boardChanged: string;
   /** A menu opens a module, by its route, that stands as the user left it. */
   moduleOpened: string;
+  /** The user wants to sign in again, since the server no longer knows the session. */
+  signInWanted: void;
   changeHeadquarterIsRunning: boolean;
 }
 

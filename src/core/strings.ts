@@ -4,6 +4,10 @@ export const GLOBAL_STRS = {
   SUCCESS: 'success',
   SERVER_ERROR: 'Lo sentimos el servidor se ha desconectado',
   CLOSE: 'Cerrar',
+  EXPIRED: 'Tu sesión ha expirado. Inicia sesión de nuevo para continuar.',
+  SIGN_IN: 'Iniciar sesión',
+  UNSURE:
+    'No ha llegado la respuesta del colegio. Puede que ya se haya guardado: revísalo antes de enviarlo otra vez.',
   NO_DATA: 'No hay contenido disponible',
   FORGET: '¿Has olvidado tu contraseña?',
   RECOVER: 'RESTABLECER',

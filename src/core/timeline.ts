@@ -63,7 +63,9 @@ interface Notice {
 export const notifyOfTopic =
   (id: Id, notice: Notice): Step<Promise<void>> =>
   async (dispatch) => {
-    const answer = await dispatch(lookUp(`${STATE}notifications/${id}/`, { json: notice }));
+    const answer = await dispatch(
+      lookUp(`${STATE}notifications/${id}/`, { json: notice, repeatable: true }),
+    );
     succeeded(answer, 'error notificacion');
   };
 
@@ -73,7 +75,9 @@ export const postTopicView =
   async (dispatch, getState) => {
     const { headquarter } = sessionOf(getState());
     const json = { model: topics[topic].model, headquarters: headquarter ?? null };
-    const answer = await dispatch(lookUp(`${STATE}interaction_views_timeline/`, { json }));
+    const answer = await dispatch(
+      lookUp(`${STATE}interaction_views_timeline/`, { json, repeatable: true }),
+    );
     succeeded(answer, 'error');
   };
 

@@ -1,3 +1,13 @@
-import { fetch } from '@react-native-community/netinfo';
+import { addEventListener, fetch } from '@react-native-community/netinfo';
 
 export const isOnline = async () => (await fetch()).isConnected !== false;
+
+/** Takes a step as soon as there is a connection: at once, in most cases. */
+export async function onceOnline(step: () => void) {
+  if (await isOnline()) return step();
+  const end = addEventListener(({ isConnected }) => {
+    if (isConnected === false) return;
+    end();
+    step();
+  });
+}

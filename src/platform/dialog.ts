@@ -1,12 +1,8 @@
 import { Alert, AppState } from 'react-native';
 
 import { onAppState } from './appState';
+import { isAsked, type Question } from './question';
 import { takeTurn } from './windowQueue';
-
-export interface DialogButton {
-  text: string;
-  onPress?: () => void;
-}
 
 /** Android drops an alert that comes while the app has no window; it would never be answered. */
 function whenInFront(show: () => void) {
@@ -18,16 +14,21 @@ function whenInFront(show: () => void) {
 }
 
 /** Those that wait or stand there, by the step that takes them back. */
-const dialogs = new Set<() => void>();
+const dialogs = new Map<() => void, Question>();
 
 /**
  * Leaves no question of a session that ends. A phone closes none by itself: what stands there already
  * can only be put away.
  */
-export const closeDialogs = () => dialogs.forEach((takeBack) => takeBack());
+export const closeDialogs = () => [...dialogs.keys()].forEach((takeBack) => takeBack());
 
-/** A question over the whole app, one at a time: only its buttons, shown in their order, close it. */
-export function dialog(title: string, message: string, buttons: DialogButton[]) {
+/**
+ * A question over the whole app, one at a time: only its buttons, shown in their order, close it. What
+ * waits for an answer already is not asked again.
+ */
+export function dialog(...question: Question) {
+  if (isAsked(question, dialogs.values())) return;
+  const [title, message, buttons] = question;
   let isShown = false;
   let isOver = false;
   const end = () => {
@@ -38,7 +39,7 @@ export function dialog(title: string, message: string, buttons: DialogButton[]) 
     isOver = true;
     if (!isShown) end();
   };
-  dialogs.add(takeBack);
+  dialogs.set(takeBack, question);
 
   const answers = buttons.map(({ text, onPress }) => ({
     text,

@@ -1,5 +1,5 @@
-import type { DialogButton } from './dialog';
 import { onWindowBack } from './hardwareBack';
+import { isAsked, type Question } from './question';
 import { takeTurn } from './windowQueue';
 
 const STYLE = `
@@ -23,13 +23,15 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') {
 let styled = false;
 
 /** Those that are open or wait for their turn, by the step that takes them away. */
-const dialogs = new Set<() => void>();
+const dialogs = new Map<() => void, Question>();
 
 /** Leaves no question of a session that ends. */
-export const closeDialogs = () => dialogs.forEach((close) => close());
+export const closeDialogs = () => [...dialogs.keys()].forEach((close) => close());
 
 /** The browser's own modal element, which stands above everything that the app draws. */
-export function dialog(title: string, message: string, buttons: DialogButton[]) {
+export function dialog(...question: Question) {
+  if (isAsked(question, dialogs.values())) return;
+  const [title, message, buttons] = question;
   if (!styled) document.head.append(element('style', STYLE));
   styled = true;
 
@@ -47,7 +49,7 @@ export function dialog(title: string, message: string, buttons: DialogButton[]) 
     endBack();
     leave();
   };
-  dialogs.add(close);
+  dialogs.set(close, question);
 
   const row = element('div');
   for (const { text, onPress } of buttons) {

@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
+import { useAnnouncement } from '@/core/announcements';
 import { describeDrawer, rootNavigation } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { NAVIGATION_CHANGED } from '@/core/navigation/slice';
@@ -29,9 +30,10 @@ const fetchHome = () =>
 /** Holds the app's screens together for the whole run. */
 export function AppNavigator() {
   const { dispatch } = useStore<CoreState>();
-  const { checkSession } = useActions();
+  const { checkSession, closeSession } = useActions();
 
   useEffect(() => onHardwareBack(handleBackButton), []);
+  useAnnouncement('signInWanted', () => void closeSession());
   useEffect(() => onAppState((state) => state === 'active' && void checkSession()), [checkSession]);
 
   const isLogged = useSelector(({ user }: CoreState) => user.logged);

@@ -58,7 +58,11 @@ export const getMessagesResponse = request('MESSAGES_RESPONSE', (thread: Id, sin
 
 /** The conversation of the user with another one; the server starts it when there is none. */
 export const getChat = (user: Id) =>
-  lookUp(`${APIRoutes.CHATS}getChat/`, { take: itemOf<{ id: Id }>, json: { user } });
+  lookUp(`${APIRoutes.CHATS}getChat/`, {
+    take: itemOf<{ id: Id }>,
+    json: { user },
+    repeatable: true,
+  });
 
 const emptyPage: PageEnvelope<never> = {
   links: { next: null, previous: null },

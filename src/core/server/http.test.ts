@@ -42,8 +42,8 @@ describe('the plain client', () => {
   test("rejects what is refused with the server's words", async () => {
     const refused = { status: 400, body: { message: 'overlaps_time' } };
     const asked = answering(refused, refused);
-    await expect(ApiClient.postForm('/es/x/', [['a', 1]])).rejects.toEqual(refused.body);
-    await expect(ApiClient.post('/es/x/', { a: 1 })).rejects.toEqual(refused.body);
+    await expect(ApiClient.postForm('/es/x/', [['a', 1]])).rejects.toEqual(refused);
+    await expect(ApiClient.post('/es/x/', { a: 1 })).rejects.toEqual(refused);
     expect(asked[0]!.headers).toEqual({ Accept: 'application/json', dataType: 'json' });
   });
 });
@@ -86,7 +86,7 @@ test('no secret of a request reaches the console', async () => {
   );
   answering({ status: 500, body: {} }, { status: 0 }, { status: 403, body: { token: 'tok-en' } });
   const asking = ApiClient.post('/es/x/?password=pass-word', { password: 'pass-word' }, 'tok-en');
-  await expect(asking).rejects.toEqual({});
+  await expect(asking).rejects.toMatchObject({ status: 500 });
   await TimedApiClient.post('/es/x/?password=pass-word', { password: 'pass-word' }, 'tok-en');
   await TimedApiClient.get('/es/x/', 'tok-en');
   const text = JSON.stringify(written.flatMap((spy) => spy.mock.calls));

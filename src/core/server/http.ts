@@ -23,6 +23,10 @@ export interface RequestFailure {
   response?: { status: number; data: unknown };
 }
 
+/** The school has answered, and said no. */
+export const isRefusal = ({ response }: RequestFailure) =>
+  response !== undefined && response.status < 500;
+
 /** What the time-limited client resolves with; it never rejects. */
 export type TimedResult<Body = unknown> =
   | { isError: false; data: Body; status: number; headers: Headers }
@@ -90,7 +94,15 @@ export function withoutNulls<Answer>(answer: Answer): Answer {
   return answer;
 }
 
-/** Rejects with the server's error body or with the platform's failure. */
+/** The server has answered, but not with what tells that it is done. */
+export class Refusal {
+  constructor(
+    readonly status: number,
+    readonly body: unknown,
+  ) {}
+}
+
+/** Rejects with a refusal, or with the platform's failure when no answer came. */
 async function sendPlain(
   method: Method,
   address: string,
@@ -105,8 +117,11 @@ async function sendPlain(
     ? await fetchWithProgress(address, sent, onProgress)
     : await fetch(address, { ...NO_COOKIES, ...sent });
   if (response.status === 204 && !(body instanceof Multipart)) return 204;
-  const answer: unknown = withoutNulls(await response.json());
-  if (!response.ok) throw answer;
+  const answer: unknown = await response.json().then(withoutNulls, (reason) => {
+    if (reason instanceof SyntaxError) throw new Refusal(response.status, reason);
+    throw reason;
+  });
+  if (!response.ok) throw new Refusal(response.status, answer);
   return answer;
 }
 
@@ -146,8 +161,8 @@ const plainForm =
 const getPlain = plainJson('GET');
 
 /**
- * The plain client: no time limit. It rejects with the server's error body or with the platform's
- * failure.
+ * The plain client: no time limit. It rejects with a refusal, or with the platform's failure when no
+ * answer came.
  */
 export const ApiClient = {
   get: (path: string, token?: Token, headquarter?: Headquarter, signal?: AbortSignal) =>

@@ -1,3 +1,4 @@
+import { listen } from '../announcements';
 import { getComments, getStudents, postComments } from '../common/requests';
 import { nextTurn } from '../nextTurn';
 import { deleteNotification, getNotificationsCount } from '../notifications/requests';
@@ -191,4 +192,53 @@ test('what comes after a sign-out reaches nobody', async () => {
     await nextTurn();
   }
   expect(heard).not.toHaveBeenCalled();
+});
+
+describe('what became of something that was to be saved', () => {
+  const save = (changes = 'News') => ({ post: '/es/x/', json: {}, changes }) as const;
+  const sent = { form: [['title', 'Hola']], changes: 'News' } as const;
+  const saving = request('NEWS_NEW', () => save());
+  const saved = request('NEWS_UPDATE', () => ({ ...sent, put: '/es/x/', timed: true }));
+  const asking = request('NEWS_NEW', () => ({ ...save(), repeatable: true }));
+  const loading = request('NEWS', () => ({ get: '/es/x/', changes: 'News' }));
+  const deleting = request('NEWS_DELETE', () => ({ delete: '/es/x/', changes: 'News' }));
+
+  // prettier-ignore
+  test.each([
+    ['lost', 0, 'unsure', 1, saving(), saved(), lookUp('/es/x/', sent)],
+    ['lost, where nothing new is made', 0, undefined, 1, deleting(), asking()],
+    ['lost, where nothing is changed', 0, undefined, 0, loading(), lookUp('/es/x/', { changes: 'News' })],
+    ['refused', 400, undefined, 0, saving(), saved(), lookUp('/es/x/', sent), deleting(), deleteAt('/es/x/', sent)],
+    ['broken', 502, undefined, 1, saving(), saved(), lookUp('/es/x/', sent), deleting(), deleteAt('/es/x/', sent)],
+    ['refused to a former session', 401, 'expired', 0, saving(), saved(), loading(), lookUp('/es/x/')],
+  ] as const)('%s: %i', async (_, status, cause, announced, ...steps) => {
+    for (const step of steps as readonly Step<Promise<unknown>>[]) {
+      const heard = jest.fn();
+      const end = listen('boardChanged', heard);
+      const store = signedIn();
+      answering({ status, body: {} });
+      const outcome = await store.dispatch(step);
+      await nextTurn();
+      end();
+      expect(outcome).toMatchObject({ status: 'fail', cause });
+      expect(heard).toHaveBeenCalledTimes(announced);
+      expect(store.getState().user.expired).toBe(status === 401);
+    }
+  });
+});
+
+test('only who asks in the name of the session learns that it has expired', async () => {
+  const store = signedIn();
+  const refused = { status: 401, body: {} };
+  answering(refused, refused, refused, { body: [] });
+  const forgotten = await store.dispatch(postForgotPassword({ username: 'ana' }));
+  const relayed = await store.dispatch(lookUp('/es/x/', { relayed: true }));
+  expect([forgotten, relayed].map((outcome) => outcome.status === 'fail' && outcome.cause)).toEqual(
+    [undefined, undefined],
+  );
+  expect(store.getState().user.expired).toBe(false);
+  await store.dispatch(getMenu());
+  expect(store.getState().user.expired).toBe(true);
+  await store.dispatch(getMenu());
+  expect(store.getState().user.expired).toBe(false);
 });

@@ -1,6 +1,8 @@
+import { onceOnline } from '@/platform/connection';
+
 import { emit } from '../announcements';
 import { sessionOf, type Session } from '../session/slice';
-import type { Operation } from '../store/actionTypes';
+import { ActionTypes, type Operation } from '../store/actionTypes';
 import type { CoreState, Step } from '../store/store';
 import { GLOBAL_STRS } from '../strings';
 
@@ -10,6 +12,7 @@ import {
   type FormParts,
   isFile,
   Multipart,
+  Refusal,
   type RequestFailure,
   TIME_LIMIT,
   TimedApiClient,
@@ -22,10 +25,17 @@ export interface SuccessEnvelope<Data> {
   data: Data;
 }
 
+/**
+ * What a failure means beyond a refusal: "unsure" is something to be saved whose answer never came, so
+ * that it can have been saved; "expired" tells that the server no longer knows the session.
+ */
+export type Cause = 'unsure' | 'expired';
+
 export interface FailureEnvelope<Reason = unknown> {
   status: 'fail';
   msg: string;
   error: Reason;
+  cause?: Cause;
   data?: undefined;
 }
 
@@ -42,11 +52,16 @@ export type Outcome<Data = unknown, Reason = unknown> =
 
 export const success = <Data>(data: Data): SuccessEnvelope<Data> => ({ status: 'success', data });
 
-export const failure = <Reason>(error: Reason): FailureEnvelope<Reason> => ({
+export const failure = <Reason>(error: Reason, cause?: Cause): FailureEnvelope<Reason> => ({
   status: 'fail',
   msg: GLOBAL_STRS.SERVER_ERROR,
   error,
+  cause,
 });
+
+/** Whether something can have been saved, as its answer never came. */
+export const isUnsure = (outcome: Outcome) =>
+  outcome.status === 'fail' && outcome.cause === 'unsure';
 
 /** The action that slices receive when an operation succeeded. */
 export type SuccessAction<Data, Context = unknown> = {
@@ -82,8 +97,15 @@ export type Asked<Data> = Target & {
    * name sets requests apart that do not replace each other.
    */
   latest?: true | string;
-  /** The board, by its route, on which its success changes something: lists and the home hear of it. */
+  /** A post that can be sent again without harm, such as a search. */
+  repeatable?: boolean;
+  /**
+   * The board, by its route, on which this changes something: lists and the home hear of it, unless
+   * the server has refused.
+   */
   changes?: string;
+  /** Somebody else can have been first, so that a refusal tells of a change too. */
+  contended?: boolean;
   /** Breaks the request off; its answer then counts as late. */
   signal?: AbortSignal;
   /** Told how far a form is that brings files; not for a timed request. */
@@ -100,12 +122,19 @@ const headersOf = ({ token, headquarter }: Session, as: Sender) => ({
 
 interface Answer {
   ok: boolean;
+  /** Of the answer; none where it never came. */
+  status?: number;
   body: unknown;
 }
 
+const methodOf = (asked: Target) =>
+  (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
+
+const DONE = 200;
+
 /** Sends the request and tells whether the server did what was asked. */
 async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer> {
-  const method = (['get', 'post', 'put', 'patch', 'delete'] as const).find((key) => asked[key])!;
+  const method = methodOf(asked);
   const target = asked[method]!;
   const path = typeof target === 'string' ? target : target(session);
   const { json, form, timed, signal, onProgress, as = 'member' } = asked;
@@ -117,10 +146,11 @@ async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer
       method === 'get'
         ? await TimedApiClient.get(path, token, headquarter, signal)
         : await TimedApiClient[method](path, body, token, headquarter, signal);
-    if (result.isError) return { ok: false, body: result };
+    if (result.isError) return { ok: false, status: result.error.response?.status, body: result };
+    const { status, data } = result;
     return method === 'delete'
-      ? { ok: result.status === 204, body: result.status }
-      : { ok: true, body: result.data };
+      ? { ok: status === 204, status, body: status }
+      : { ok: true, status, body: data };
   }
   const sendForm = {
     post: ApiClient.postForm,
@@ -133,9 +163,12 @@ async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer
       : method === 'get'
         ? await ApiClient.get(path, token, headquarter, signal)
         : await ApiClient[method as 'post'](path, json, token, headquarter, signal);
-    return { ok: method !== 'delete' || body === 204 || Boolean(asked.take), body };
+    const ok = method !== 'delete' || body === 204 || Boolean(asked.take);
+    return { ok, status: DONE, body };
   } catch (error) {
-    return { ok: false, body: error };
+    return error instanceof Refusal
+      ? { ok: false, status: error.status, body: error.body }
+      : { ok: false, body: error };
   }
 }
 
@@ -159,6 +192,40 @@ export function hasLeft(asked: Session, now: Session, as: Sender = 'member') {
   );
 }
 
+/** Whether the server can have done what it was asked to do: only a refusal tells that it has not. */
+const canBeDone = (status?: number) => status === undefined || status < 400 || status >= 500;
+
+/** Has the lists load again; without a connection they wait until they can. */
+function announce(
+  { changes, contended }: Pick<Question, 'changes' | 'contended'>,
+  status?: number,
+) {
+  if (!changes || !(contended || canBeDone(status))) return;
+  const tell = () => emit('boardChanged', changes);
+  if (status === undefined) void onceOnline(tell);
+  else tell();
+}
+
+const UNKNOWN_SESSION = 401;
+
+/** Notes whether the server still knows the session in whose name something was asked. */
+const heard =
+  ({ token }: Session, status?: number): Step<boolean> =>
+  (dispatch, getState) => {
+    const { user } = getState();
+    if (!status || !token || token !== user.token) return false;
+    const expired = status === UNKNOWN_SESSION;
+    if (expired !== user.expired) dispatch({ type: ActionTypes.SESSION_EXPIRED, expired });
+    return expired;
+  };
+
+const causeOf = (
+  status: number | undefined,
+  saves: boolean,
+  expired: boolean,
+): Cause | undefined =>
+  expired ? 'expired' : saves && status === undefined ? 'unsure' : undefined;
+
 /**
  * Makes the creator of a server operation: it announces the request, sends it with the session's
  * headers and dispatches its success or its failure. The promise settles after that and holds the
@@ -173,25 +240,32 @@ export function request<Args extends unknown[], Data = unknown>(
     async (dispatch, getState) => {
       const session = sessionOf(getState());
       const asked = ask(...args);
-      const { take = confirmation as Take<Data>, context, latest } = asked;
+      const { take = confirmation as Take<Data>, context, latest, as } = asked;
       const mark = Symbol();
       newest.set(latest, mark);
       dispatch({ type: `${operation}_REQUEST`, ...context });
 
-      const { ok, body } = await send(asked, session);
+      const { ok, status, body } = await send(asked, session);
 
-      const isLate = asked.signal?.aborted || (latest && newest.get(latest) !== mark);
-      if (isLate || hasLeft(session, sessionOf(getState()), asked.as)) return { status: 'late' };
+      const method = methodOf(asked);
+      const isBrokenOff = asked.signal?.aborted;
+      // It can have arrived before that.
+      if (isBrokenOff && method !== 'get') announce(asked);
+      const isLate = isBrokenOff || (latest && newest.get(latest) !== mark);
+      if (isLate || hasLeft(session, sessionOf(getState()), as)) return { status: 'late' };
 
+      const expired = as !== 'anyone' && dispatch(heard(session, status));
       const data = ok ? takeFrom(body, take) : undefined;
       if (data === undefined) {
-        const envelope = failure(body);
+        const saves = method !== 'get' && method !== 'delete' && !asked.repeatable;
+        const envelope = failure(body, causeOf(status, saves, expired));
         dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, ...context });
+        if (method !== 'get') announce(asked, status);
         return envelope;
       }
       const envelope = success(data);
       dispatch({ type: `${operation}_REQUEST_SUCCESS`, data: envelope, ...context });
-      if (asked.changes) emit('boardChanged', asked.changes);
+      announce(asked, status);
       return envelope;
     };
 }
@@ -219,6 +293,9 @@ export function taken<Data>(answer: TimedResult, take: Take<Data>): Outcome<Data
   return failure({ message: 'unexpected answer', response });
 }
 
+const statusOf = (result: TimedResult) =>
+  result.isError ? result.error.response?.status : result.status;
+
 interface Question {
   /** With a body the question is posted, else it is a GET. */
   json?: unknown;
@@ -228,9 +305,13 @@ interface Question {
   /** The only status that confirms, where another one tells of no success. */
   confirmedBy?: number;
   /** As in `Asked`. */
+  repeatable?: boolean;
   changes?: string;
+  contended?: boolean;
   signal?: AbortSignal;
   as?: Exclude<Sender, 'anyone'>;
+  /** Another system answers, which knows nothing of the session. */
+  relayed?: boolean;
 }
 
 /**
@@ -253,13 +334,17 @@ export function lookUp(
     form,
     replaces,
     confirmedBy,
+    repeatable,
     changes,
+    contended,
     signal,
     as = 'member',
+    relayed,
   }: Question & { take?: Take<unknown> } = {},
 ): Step<Promise<Outcome<unknown, RequestFailure>>> {
-  return async (_, getState) => {
-    const { token, headquarter } = headersOf(sessionOf(getState()), as);
+  return async (dispatch, getState) => {
+    const session = sessionOf(getState());
+    const { token, headquarter } = headersOf(session, as);
     const body = form ? new Multipart(form) : json;
     const asking =
       body === undefined
@@ -268,14 +353,17 @@ export function lookUp(
     const result = await forWhoAsked(asking, getState);
     const isOther = confirmedBy && !result.isError && result.status !== confirmedBy;
     const answer = taken(result, isOther ? () => undefined : take);
-    if (changes && answer.status === 'success') emit('boardChanged', changes);
-    return answer;
+    const status = statusOf(result);
+    const expired = !relayed && dispatch(heard(session, status));
+    if (answer.status === 'success' || body !== undefined) announce({ changes, contended }, status);
+    if (answer.status !== 'fail') return answer;
+    return { ...answer, cause: causeOf(status, body !== undefined && !repeatable, expired) };
   };
 }
 
 /**
- * Deletes something that only the caller keeps; tells whether the server did it. The answer is the
- * status 204, unless `take` knows another one.
+ * Deletes something that only the caller keeps. The server confirms it with the status 204, unless
+ * `take` knows another answer.
  */
 export const deleteAt =
   (
@@ -283,15 +371,19 @@ export const deleteAt =
     {
       json,
       changes,
+      contended,
       as = 'member',
       take,
-    }: Pick<Question, 'json' | 'changes' | 'as'> & { take?: Take<unknown> } = {},
-  ): Step<Promise<boolean>> =>
-  async (_, getState) => {
-    const { token, headquarter } = headersOf(sessionOf(getState()), as);
+    }: Pick<Question, 'json' | 'changes' | 'contended' | 'as'> & { take?: Take<unknown> } = {},
+  ): Step<Promise<Outcome<null>>> =>
+  async (dispatch, getState) => {
+    const session = sessionOf(getState());
+    const { token, headquarter } = headersOf(session, as);
     const asking = TimedApiClient.delete(path, json, token, headquarter);
     const answer = await forWhoAsked(asking, getState);
-    const isDone = !answer.isError && (answer.status === 204 || take?.(answer.data) !== undefined);
-    if (changes && isDone) emit('boardChanged', changes);
-    return isDone;
+    const status = statusOf(answer);
+    const expired = dispatch(heard(session, status));
+    announce({ changes, contended }, status);
+    const isDone = !answer.isError && (status === 204 || take?.(answer.data) !== undefined);
+    return isDone ? success(null) : failure(answer, causeOf(status, false, expired));
   };

@@ -17,7 +17,12 @@ export interface UserSearch {
 export type FoundUser = UserProfile & { id: Id; parents?: FoundUser[] };
 
 export const postUserSearch = (json: UserSearch, page: number, signal?: AbortSignal) =>
-  lookUp(`${APIRoutes.USERS}?page=${page}`, { take: pageOf<FoundUser>, json, signal });
+  lookUp(`${APIRoutes.USERS}?page=${page}`, {
+    take: pageOf<FoundUser>,
+    json,
+    repeatable: true,
+    signal,
+  });
 
 export const postAlbumSearch = (
   json: { search: string; filter_accept_messages?: boolean },

@@ -9,6 +9,8 @@ import type { Child, Membership, ModuleInstance, SchoolPopup, UserProfile } from
 export interface UserState {
   token: string;
   logged: boolean;
+  /** The server answers that it no longer knows the token. */
+  expired: boolean;
   profile: UserProfile;
   member: Membership | null;
   qr_token: Record<string, unknown> | null;
@@ -26,6 +28,7 @@ export interface UserState {
 const nobody: UserState = {
   token: '',
   logged: false,
+  expired: false,
   profile: { member: [], profile: { avatar: '' }, childrens: [] },
   // Lets the screens that draw the school's picture work before anybody has signed in.
   member: { headquarters: { school: { avatar: '' } }, roles: [] },
@@ -59,6 +62,10 @@ export const user = buildReducer<UserState>(nobody, {
     logged: true,
     profile: {},
     member: null,
+  }),
+  [ActionTypes.SESSION_EXPIRED]: (state, { expired }: Pick<UserState, 'expired'>) => ({
+    ...state,
+    expired,
   }),
   [ActionTypes.PROFILE_REQUEST_SUCCESS]: (state, { data }: SuccessAction<UserProfile>) => ({
     ...state,

@@ -54,6 +54,7 @@ const BEGUN = ['selecting', 'selected', 'search'];
 /** Members of the other slices that are left out. */
 const LEFT_OUT: Record<string, readonly string[]> = {
   school: SCHOOL_SECRETS,
+  user: ['expired'],
   notifications_count: ['last_notification_count'],
   notifications: BEGUN,
   messages: BEGUN,

@@ -41,12 +41,13 @@ export const consume =
     const mark = Symbol();
     if (latest) newest.set(latest, mark);
     const answer = await dispatch(
-      lookUp(APIRoutes.CONSUME_ZUNDA + query, { ...sent, take: answerOf }),
+      lookUp(APIRoutes.CONSUME_ZUNDA + query, { ...sent, take: answerOf, relayed: true }),
     );
     const isLate = sent.signal?.aborted || (latest && newest.get(latest) !== mark);
     if (isLate || hasLeft(session, sessionOf(getState()))) return { status: 'late' };
     if (answer.status === 'late') return answer;
-    if (answer.status === 'fail') return failure(answerOf(answer.error.response?.data)?.result);
+    if (answer.status === 'fail')
+      return failure(answerOf(answer.error.response?.data)?.result, answer.cause);
     const { result } = answer.data;
     const data = messageIn(result) === undefined ? take(result) : undefined;
     return data === undefined ? failure(result) : success(data);

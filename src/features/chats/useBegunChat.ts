@@ -1,11 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, tellFailure } from '@/core/alerts';
 import { tellOutOfSchedule } from '@/core/audience';
 import type { ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { recordOf } from '@/core/server/answers';
-import type { Outcome } from '@/core/server/request';
+import type { FailureEnvelope, Outcome } from '@/core/server/request';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import type { CreatedChats } from './requests';
@@ -13,10 +13,11 @@ import { createdChat } from './slice';
 
 const TITLE = 'Nuevo Grupo';
 
-export function tellNotBegun(error: unknown) {
-  const exists =
-    recordOf<{ error_type?: string }>(error)?.error_type === 'SINGLE_CHAT_ALREADY_EXIST';
-  showAlert(
+export function tellNotBegun(answer: FailureEnvelope) {
+  const { error_type } = recordOf<{ error_type?: string }>(answer.error) ?? {};
+  const exists = error_type === 'SINGLE_CHAT_ALREADY_EXIST';
+  tellFailure(
+    answer,
     TITLE,
     exists
       ? 'Ya Tienes una conversación con este usuario, si quieres retomarla revisa tus conversaciones activas'
@@ -49,6 +50,6 @@ export function useBegunChat({ is_single_chat, toBack }: Opened) {
   return (answer: Outcome<CreatedChats>) => {
     if (answer.status === 'success')
       tellOutOfSchedule(TITLE, answer.data.no_in_schedule, () => goOn(answer.data));
-    else if (answer.status === 'fail') tellNotBegun(answer.error);
+    else if (answer.status === 'fail') tellNotBegun(answer);
   };
 }

@@ -50,9 +50,7 @@ export function useConversationMenu(
     });
   };
   const leaveGroup = async () => {
-    const { status } = await leaveChatGroup(group.id);
-    if (status === 'fail') showAlert(TITLE, 'Error al salirse del grupo');
-    if (status === 'success')
+    if (succeeded(await leaveChatGroup(group.id), TITLE, 'Error al salirse del grupo'))
       showAlert(TITLE, 'Ya has abandonado el grupo y ahora lo puedes eliminar', leave);
   };
   const silence = async () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { nobody, receiversForm, tellOutOfSchedule } from '@/core/audience';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -70,8 +70,9 @@ export function useForwarding(leave: () => void) {
       users: toUsers.status === 'fail' ? users : [],
       groups: groups.filter((_, position) => toGroups[position]?.status === 'fail'),
     };
-    if (missed.groups.length > 0) showAlert(FORWARDING);
-    if (toUsers.status === 'fail' && users.length > 0) tellNotBegun(toUsers.error);
+    const lost = toGroups.find(({ status }) => status === 'fail');
+    if (lost) succeeded(lost, FORWARDING);
+    if (toUsers.status === 'fail' && users.length > 0) tellNotBegun(toUsers);
     if (missed.users.length + missed.groups.length === 0)
       tellSuccess(users.length > 0 && toUsers.status === 'success' ? toUsers.data : undefined);
     return missed;

@@ -144,7 +144,7 @@ export const assistToEvent = (event_id: Id) =>
 
 /** Has the server renew its access to Microsoft Teams. */
 export const refreshTeamsToken = () =>
-  lookUp(`${EVENTS}refresh_token_teams/`, { json: {}, as: 'user' });
+  lookUp(`${EVENTS}refresh_token_teams/`, { json: {}, repeatable: true, as: 'user' });
 
 /** An event as its author has written it. */
 export interface EventRecord extends PublishOptions {
@@ -196,6 +196,7 @@ export const postEventsCreate = request(
   'EVENTS_NEW',
   (form: EventRecord, signal?: AbortSignal) => ({
     post: EVENTS,
+    changes: RouteNames.EVENTS,
     signal,
     form: [
       ...planParts(form),

@@ -47,8 +47,8 @@ export function useEvent(
   const loadGuests = useStable(async (event: EventItem) => {
     if (onlyPrivate && !event.private) return;
     const answer = await getGuest(RouteNames.EVENTS, `${APIRoutes.EVENTS}${event.id}/guest/`);
-    if (answer.status === 'fail' && mounted.current)
-      showAlert(name_plural, 'No se ha podido cargar los usuarios invitados');
+    if (mounted.current)
+      succeeded(answer, name_plural, 'No se ha podido cargar los usuarios invitados');
   });
   const load = useCallback(
     async (event: Id) => {

@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import type { MediaItem } from '@/core/media/types';
 import { navigateTo, type ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -64,8 +64,7 @@ function useAlbumMedia({ id, media_id, comment_media }: OpenedAlbum, name_plural
   const ask: AskPage<MediaItem> = async (_, page) => {
     const answer = await getGalleryAlbumDetailMedia(id, page, media_id);
     if (!mounted.current) return undefined;
-    if (answer.status === 'fail') showAlert(name_plural, 'No se ha podido cargar el contenido');
-    if (answer.status !== 'success') return undefined;
+    if (!succeeded(answer, name_plural, 'No se ha podido cargar el contenido')) return undefined;
     openWanted();
     return answer.data;
   };

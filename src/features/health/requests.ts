@@ -61,6 +61,7 @@ export const postSurveyAnswers = (
 ) =>
   lookUp(`${COVID_REPORT}answers/`, {
     json: { answers, ...(son !== null && { son }) },
+    changes: RouteNames.COVID_REPORT,
     as: 'user',
     signal,
   });

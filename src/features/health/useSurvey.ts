@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/announcements';
+import { showAlert, succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -22,6 +21,8 @@ import {
   statusOf,
 } from './survey';
 import { useQuestions } from './useQuestions';
+
+const FAILED = 'Parece que hay un error, te invitamos a cerrar el app y volver a intentarlo.';
 
 const nobody: Contact = { name: '', relationship: '' };
 
@@ -45,26 +46,18 @@ export function useSurvey(student: Id | null) {
 
   const messageOf = (reached: Outcome) => outcomes[reached][student === null ? 'self' : 'student'];
 
-  const tellFailure = () =>
-    showAlert(
-      name_plural,
-      'Parece que hay un error, te invitamos a cerrar el app y volver a intentarlo.',
-    );
-
   const post = async (signal: AbortSignal, answers: HealthSurveyAnswer[], reached: Outcome) => {
     if (lost.current) {
       const profile = await getProfile();
       if (signal.aborted) return;
-      if (profile.status !== 'success') return tellFailure();
+      if (!succeeded(profile, name_plural, FAILED)) return;
       if (statusOf(profile.data, student).poll_covid_complete_today)
         return setOutcome(lost.current);
     }
     const answer = await postSurveyAnswers(answers, student, signal);
-    // Also without an answer the school can have the questionnaire.
-    emit('boardChanged', RouteNames.COVID_REPORT);
     if (answer.status === 'success') return setOutcome(reached);
     lost.current = reached;
-    if (answer.status === 'fail') tellFailure();
+    succeeded(answer, name_plural, FAILED);
   };
 
   const explainContacts = async () => {

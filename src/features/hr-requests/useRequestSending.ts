@@ -1,4 +1,4 @@
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id, RequestFailure } from '@/core/server/http';
@@ -81,8 +81,8 @@ export function useRequestSending(category: Id, form: RequestForm, has: Has, tit
     filesIn(files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
     if (date_replacement) showAlert(title, 'Enviando solicitud, porfavor espere');
     const answer = await actions.postRequest(requestParts(category, form, has), signal);
-    if (answer.status === 'fail') showAlert(title, failureText(answer.error));
-    if (answer.status !== 'success') return;
+    const reason = answer.status === 'fail' ? failureText(answer.error) : undefined;
+    if (!succeeded(answer, title, reason)) return;
     showAlert(title, 'Solicitud enviada exitosamente');
     refresh?.();
     leave();

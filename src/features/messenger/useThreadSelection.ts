@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { useActions } from '@/core/store/actions';
 import { useBusy } from '@/ui/hooks/useBusy';
 
@@ -19,8 +19,8 @@ export function useThreadSelection(title: string) {
     if (selected.length === 0) return;
     const answers = [];
     for (const thread of selected) answers.push(await deleteMessage(thread));
-    if (answers.some(({ status }) => status === 'fail')) showAlert(title);
-    else toggleMessageSelecting(false);
+    const failed = answers.find(({ status }) => status === 'fail');
+    if (!failed || succeeded(failed, title)) toggleMessageSelecting(false);
   });
 
   // The chats share the selection, and must not find this one.

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { confirm, showAlert } from '@/core/alerts';
+import { confirm, succeeded } from '@/core/alerts';
 import { emit } from '@/core/announcements';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -29,8 +29,8 @@ export function useNotificationSelection() {
     const answers = await Promise.all(selected.map((id) => deleteNotification(id)));
     emit('notificationCountReload');
     // What could not be deleted stays ticked.
-    if (answers.some(({ status }) => status === 'fail')) showAlert('Notificaciones');
-    else stop();
+    const failed = answers.find(({ status }) => status === 'fail');
+    if (!failed || succeeded(failed, 'Notificaciones')) stop();
   });
   const askToRemove = () => {
     if (selected.length > 0)

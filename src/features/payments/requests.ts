@@ -13,7 +13,7 @@ import {
 } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { fileName } from '@/core/server/files';
-import type { FormParts, Id, RequestFailure } from '@/core/server/http';
+import { type FormParts, type Id, isRefusal, type RequestFailure } from '@/core/server/http';
 import { lookUp, request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { Step } from '@/core/store/store';
@@ -188,6 +188,7 @@ interface PaymentOrder {
 export const payOnline = (id: Id) =>
   lookUp(`${PAYMENTS}online_pyment/${id}/`, {
     json: {},
+    repeatable: true,
     take: recordWith<PaymentOrder>({ data: webAddressOf, invoiceId: idOf }),
   });
 
@@ -196,10 +197,6 @@ export function refusalOf({ response }: RequestFailure) {
   const { message } = recordOf<{ message?: unknown }>(response?.data) ?? {};
   return textOf(recordOf<{ errorMessage?: unknown }>(message)?.errorMessage) || undefined;
 }
-
-/** The school has answered, and said no. */
-export const isRefusal = ({ response }: RequestFailure) =>
-  response !== undefined && response.status < 500;
 
 /** A payment that the user has begun; until its result is known, its bill is not to be paid again. */
 export interface BegunPayment {

@@ -2,7 +2,7 @@ import { showAlert } from '@/core/alerts';
 import { emit } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { RequestFailure } from '@/core/server/http';
+import { isRefusal, type RequestFailure } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { dialog } from '@/platform/dialog';
 import { otherTabs } from '@/platform/otherTabs';
@@ -13,7 +13,7 @@ import { useStillHere } from '@/ui/hooks/useStillHere';
 import { isComplete } from '@/ui/publishing/isComplete';
 
 import * as InvoicesActions from './requests';
-import { type Invoice, type InvoiceUpdate, isRefusal, refusalOf } from './requests';
+import { type Invoice, type InvoiceUpdate, refusalOf } from './requests';
 import { useMissingResults } from './useAwaited';
 
 const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;

@@ -40,9 +40,7 @@ export const awardComments = (userbadge_id?: Id): CommentSource => ({
     const { data } = await dispatch(lookUp(path, { take: pageOf<AwardComment>, as: 'user' }));
     return data && { ...data, results: data.results.map(viewOf) };
   },
-  publish: (comment, parent_comment) => async (dispatch) => {
-    const json = { comment, user_badge: userbadge_id, parent_comment };
-    return (await dispatch(lookUp(COMMENTS, { json, as: 'user' }))).status === 'success';
-  },
+  publish: (comment, parent_comment) =>
+    lookUp(COMMENTS, { json: { comment, user_badge: userbadge_id, parent_comment }, as: 'user' }),
   remove: (comment) => deleteAt(`${COMMENTS}?id_comment=${comment}`, { json: {}, as: 'user' }),
 });

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { hasCompanyData, isCorporate } from '@/core/school/corporate';
 import { recordOf } from '@/core/server/answers';
 import { useActions } from '@/core/store/actions';
@@ -54,8 +54,8 @@ export function useProfileSaving(form: ProfileEditForm) {
     if (!isReady) return;
 
     const answer = await putProfileUpdate(profile.id!, sentForm(form), signal);
-    if (answer.status === 'fail') showAlert(TITLE, reasonIn(answer.error));
-    if (answer.status !== 'success') return;
+    const reason = answer.status === 'fail' ? reasonIn(answer.error) : undefined;
+    if (!succeeded(answer, TITLE, reason)) return;
     await writeAuth({ user: getState().user });
     showAlert(TITLE, 'Perfil modificado correctamente', () => {
       void getMenu();

@@ -1,4 +1,3 @@
-import { emit } from '@/core/announcements';
 import type { ReceiversForm } from '@/core/audience';
 import { RouteNames } from '@/core/navigation/routeNames';
 import {
@@ -13,7 +12,6 @@ import {
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
 import { deleteAt, lookUp, request } from '@/core/server/request';
-import type { Step } from '@/core/store/store';
 
 import type { MyReservation, Participant } from './requests';
 
@@ -66,6 +64,9 @@ export const postReservation = request(
     return {
       post: `${RESERVATION_USER}reserved/`,
       form: [...parts.filter(([, value]) => value), ['Waiting_list', false]],
+      changes: RouteNames.RESERVATIONS,
+      // Somebody else can have taken the last places.
+      contended: true,
       take: itemOf<BookingAnswer>,
     };
   },
@@ -82,6 +83,7 @@ export const postWaitingList = (reservation: Id, today: string) =>
       ['Waiting_list', true],
       ['end_date', today],
     ],
+    changes: RouteNames.RESERVATIONS,
     take: recordOf<{ status?: boolean }>,
   });
 
@@ -97,15 +99,13 @@ export const getReservationChat = (id: Id) =>
   });
 
 /** Cancels a day, or all days of a repeated booking; the server confirms it with any success. */
-export const deleteReservation =
-  (id: Id, all = false): Step<Promise<boolean>> =>
-  async (dispatch) => {
-    const path = `${RESERVATION_USER}reserved/${id}/${all ? '?all=True' : ''}`;
-    const isCancelled = await dispatch(deleteAt(path, { json: {}, take: confirmation }));
-    // Also without an answer it can be gone.
-    emit('boardChanged', RouteNames.RESERVATIONS);
-    return isCancelled;
-  };
+export const deleteReservation = (id: Id, all = false) =>
+  deleteAt(`${RESERVATION_USER}reserved/${id}/${all ? '?all=True' : ''}`, {
+    json: {},
+    take: confirmation,
+    changes: RouteNames.RESERVATIONS,
+    contended: true,
+  });
 
 /** Another day of the same repeated booking. */
 export interface ReservationOccupation {

@@ -1,4 +1,5 @@
 import { dayjs } from '@/core/dates';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { listOf, pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
@@ -67,11 +68,16 @@ const statusParts = (state: string, document?: LocalFile): FormParts => [
 ];
 
 export const postStatus = (state: string, document?: LocalFile, signal?: AbortSignal) =>
-  lookUp(`${STATE}perfil_state/`, { form: statusParts(state, document), signal });
+  lookUp(`${STATE}perfil_state/`, {
+    form: statusParts(state, document),
+    changes: RouteNames.HOME_STATE,
+    signal,
+  });
 
 export const putStatus = (id: Id, state: string, document?: LocalFile, signal?: AbortSignal) =>
   lookUp(`${STATE}perfil_state/${id}/`, {
     form: statusParts(state, document),
     replaces: true,
+    changes: RouteNames.HOME_STATE,
     signal,
   });

@@ -96,4 +96,9 @@ export interface Ballot extends Voter {
 }
 
 export const postVote = (ballot: Ballot) =>
-  lookUp(`${VOTES}register_vote/`, { json: ballot, changes: RouteNames.VOTES });
+  lookUp(`${VOTES}register_vote/`, {
+    json: ballot,
+    changes: RouteNames.VOTES,
+    // The user can have voted on another device.
+    contended: true,
+  });

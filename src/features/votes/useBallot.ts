@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/announcements';
+import { showAlert, tellFailure } from '@/core/alerts';
 import { VotePermissions } from '@/core/constants';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { recordOf } from '@/core/server/answers';
 import type { Id, RequestFailure } from '@/core/server/http';
 import type { UserProfile } from '@/core/session/types';
@@ -88,10 +86,8 @@ export function useBallot(vote: Vote, title: string) {
     const ballot = { vote: id, ...voter, invited: Boolean(invited), candidates: chosen };
     const answer = await postVote(ballot);
     if (answer.status === 'fail') {
-      // The user can have voted on another device.
-      emit('boardChanged', RouteNames.VOTES);
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';
-      return showAlert(title, String(reason));
+      return tellFailure(answer, title, String(reason));
     }
     if (answer.status === 'late') return;
     // Whoever went on meanwhile finds nothing here that could be sent again.

@@ -102,7 +102,12 @@ export const getQuestionTypes = () =>
   });
 
 export const postWorkEnvironment = (survey: SurveyForm, signal?: AbortSignal) =>
-  lookUp(WORK_ENVIRONMENT, { json: survey, take: itemOf, signal });
+  lookUp(WORK_ENVIRONMENT, {
+    json: survey,
+    take: itemOf,
+    changes: RouteNames.WORK_ENVIROEMNT,
+    signal,
+  });
 
 /** Reminds the receivers of a survey on some days of the week. */
 export const postReminder = (survey: Id, reminder: ReminderForm) =>

@@ -51,7 +51,7 @@ export const removePictures =
   async (dispatch) => {
     const remove = (picture: Id) => dispatch(deleteAt(`${MEDIA}${picture}/`));
     const gone = await Promise.all(pictures.map(remove));
-    return pictures.filter((_, index) => gone[index]);
+    return pictures.filter((_, index) => gone[index]!.status === 'success');
   };
 
 export const reportRefusedPictures = () =>

@@ -1,5 +1,10 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
+import { emit } from '@/core/announcements';
+import type { CoreState } from '@/core/store/store';
+import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from './GlobalStyles';
@@ -24,10 +29,13 @@ interface Props {
 
 const nothing = () => {};
 
-/** Says that the school's server could not be reached, and offers to try again. */
+/**
+ * Says that the school's server could not be reached, or no longer knows the session, and offers a way
+ * on.
+ */
 export function ConnectionErrorView({
   show = false,
-  message = 'No estas conectado, comprueba tu conexión',
+  message,
   loading = false,
   action = nothing,
   showModalQR = false,
@@ -67,14 +75,34 @@ const LargeCard = ({ action, showQR }: { action: () => void; showQR: () => void 
   </View>
 );
 
-const Strip = ({ message, action }: { message: string; action: () => void }) => (
-  <View style={styles.strip}>
-    <Text style={styles.text}>{message}</Text>
-    <Tap onPress={action} style={styles.retry}>
-      <FontAwesome name="refresh" size={20} color={ThemeColors.grayDark7} />
-      <Text style={[styles.text, GlobalStyles.fw_medium]}>Reintentar</Text>
-    </Tap>
-  </View>
+const OFFLINE = 'No estas conectado, comprueba tu conexión';
+
+function Strip({ message, action }: Pick<Props, 'message' | 'action'>) {
+  const hasExpired = useSelector(({ user }: CoreState) => user.expired) && !message;
+  return (
+    <View style={styles.strip}>
+      <Text style={styles.text}>{hasExpired ? GLOBAL_STRS.EXPIRED : (message ?? OFFLINE)}</Text>
+      <View style={styles.ways}>
+        <Way label="Reintentar" icon="refresh" onPress={action} />
+        {hasExpired && (
+          <Way label={GLOBAL_STRS.SIGN_IN} icon="sign-in" onPress={() => emit('signInWanted')} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface WayProps {
+  label: string;
+  icon: ComponentProps<typeof FontAwesome>['name'];
+  onPress?: () => void;
+}
+
+const Way = ({ label, icon, onPress }: WayProps) => (
+  <Tap onPress={onPress} style={styles.way}>
+    <FontAwesome name={icon} size={20} color={ThemeColors.grayDark7} />
+    <Text style={[styles.text, GlobalStyles.fw_medium]}>{label}</Text>
+  </Tap>
 );
 
 const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark7 };
@@ -112,5 +140,6 @@ const styles = StyleSheet.create({
   qrText: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_medium, color: ThemeColors.green },
   strip: { ...box, minHeight: 100 },
   text: { ...text, ...GlobalStyles.fz_12, padding: 10 },
-  retry: { flexDirection: 'row', alignItems: 'center', padding: 10 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap' },
+  way: { flexDirection: 'row', alignItems: 'center', padding: 10 },
 });

@@ -3,7 +3,7 @@ import { fullName } from '@/core/person';
 import { pictureOf } from '@/core/server/addresses';
 import { itemOf, pageOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
-import { deleteAt, lookUp } from '@/core/server/request';
+import { deleteAt, lookUp, type Outcome } from '@/core/server/request';
 import type { Step } from '@/core/store/store';
 
 import { nobodysPicture, type Picture } from '../base/CachedImage';
@@ -38,9 +38,9 @@ export interface CommentSource {
   getPage: (page: number) => Step<Promise<CommentPage | undefined>>;
   getReplies?: (comment: Id, page: number) => Step<Promise<CommentPage | undefined>>;
   getOne?: (comment: Id) => Step<Promise<CommentView | undefined>>;
-  /** Tells whether the server has taken the comment; `author` is whom it answers. */
-  publish: (text: string, parent?: Id, author?: Id) => Step<Promise<boolean>>;
-  remove: (comment: Id) => Step<Promise<boolean>>;
+  /** `author` is whom the comment answers. */
+  publish: (text: string, parent?: Id, author?: Id) => Step<Promise<Outcome>>;
+  remove: (comment: Id) => Step<Promise<Outcome>>;
 }
 
 export interface Author {
@@ -113,11 +113,11 @@ export function contentComments({ base, id, screen, commentsAlone }: Content): C
       );
       return data && viewOf(data);
     },
-    publish: (body, parent) => async (dispatch) => {
-      const form = { body, ...(parent !== undefined && { parent_comment_id: parent }) };
-      const answer = await dispatch(postComments(screen, comments, form));
-      return answer.status === 'success';
-    },
+    publish: (body, parent) =>
+      postComments(screen, comments, {
+        body,
+        ...(parent !== undefined && { parent_comment_id: parent }),
+      }),
     remove: (comment) => deleteAt(`${comments}${comment}/`, { json: {}, as: 'user' }),
   };
 }

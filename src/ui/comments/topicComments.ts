@@ -43,10 +43,10 @@ export function topicComments(topic: Topic, id: Id): CommentSource {
     },
     publish: (comment, parent_comment, pk_user) => async (dispatch) => {
       const json = { comment, ...subject, parent_comment };
-      if ((await dispatch(lookUp(path, { json }))).status !== 'success') return false;
+      const answer = await dispatch(lookUp(path, { json }));
       const modelslug = notice(parent_comment !== undefined);
-      void dispatch(notifyOfTopic(id, { modelslug, pk_user }));
-      return true;
+      if (answer.status === 'success') void dispatch(notifyOfTopic(id, { modelslug, pk_user }));
+      return answer;
     },
     remove: (comment) => deleteAt(`${path}${comment}/`, { json: {}, as: 'user' }),
   };

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { confirm, showAlert } from '@/core/alerts';
+import { confirm, showAlert, succeeded } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { once } from '@/core/store/lists';
 import type { Dispatch } from '@/core/store/store';
 
@@ -121,8 +122,6 @@ export function useComments(
     return () => clearInterval(timer);
   }, [load, refreshEvery]);
 
-  const reportFailure = (title = name_plural) => showAlert(title);
-
   const focusCommentInput = useStable(() => {
     content?.focusCommentInput();
     onFocus?.();
@@ -163,7 +162,7 @@ export function useComments(
   const getMoreComments = async () => {
     setThread((now) => ({ ...now, showTwo: false }));
     if (showTwo && hasMoreTwo) return;
-    if (!(await load(thread.page + 1))) reportFailure();
+    if (!(await load(thread.page + 1))) showAlert(name_plural);
   };
 
   const getMoreChildComments = async () => {
@@ -171,21 +170,21 @@ export function useComments(
     const { comment } = selected;
     const page = selected.page + 1;
     const answered = await dispatch(source.getReplies(comment.id, page));
-    if (!answered) return reportFailure();
+    if (!answered) return showAlert(name_plural);
     const childrens = withPage(comment.childrens ?? [], answered, page);
     const next = { page, comment: { ...comment, childrens, has_more: answered.hasNextPage } };
     setSelected((now) => (now === selected ? next : now));
   };
 
   const publishComment = async (text: string, parent?: Id, author?: Id) => {
-    const isPublished = await dispatch(source.publish(text, parent, author));
-    if (isPublished) void load(1);
-    else reportFailure(publishFailure);
-    return isPublished;
+    const answer = await dispatch(source.publish(text, parent, author));
+    // Where only the answer was lost, they show that it is there.
+    if (answer.status === 'success' || isUnsure(answer)) void load(1);
+    return succeeded(answer, publishFailure);
   };
 
   const remove = async ({ id }: CommentView) => {
-    if (!(await dispatch(source.remove(id)))) reportFailure();
+    succeeded(await dispatch(source.remove(id)), name_plural);
     void load(1);
   };
 

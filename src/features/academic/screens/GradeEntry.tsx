@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { RoundedButton } from '@/ui/base/RoundedButton';
@@ -38,7 +38,7 @@ export function GradeEntry() {
     if (!grades) return showAlert(TITLE, 'Escribe cada nota como un número, por ejemplo 4.5');
     const answers = await Promise.all(grades.map((one) => submitEvaluations(one, signal)));
     const refused = answers.find(({ status }) => status === 'fail');
-    if (refused) showAlert(TITLE, refusalOf(refused));
+    if (refused) succeeded(refused, TITLE, refusalOf(refused));
   });
   const choosePeriod = (chosen: number) => {
     // What is being sent can be refused, and must still be there then.

@@ -81,7 +81,7 @@ export function ZundaRollCall() {
     if (absences.length === 0) return showAlert(TITLE, 'No hay inasistencias el dìa de hoy');
     const answers = await Promise.all(absences.map((one) => submitAbsence(one, signal)));
     const refused = answers.find(({ status }) => status === 'fail');
-    if (refused) showAlert(TITLE, refusalOf(refused));
+    if (refused) succeeded(refused, TITLE, refusalOf(refused));
     else if (answers.every(({ status }) => status === 'success'))
       showAlert(TITLE, 'Llamado a lista satisfactorio');
   });

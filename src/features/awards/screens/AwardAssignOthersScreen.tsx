@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { confirmFilters } from '@/core/audience';
 import { fullName } from '@/core/person';
 import { useActions } from '@/core/store/actions';
@@ -34,9 +34,8 @@ export function AwardAssignOthersScreen() {
 
   const sending = useSending(async (signal) => {
     const grant = { badges, ...granteeForm(receivers.confirmed, body) };
-    const { status } = await postAwardsAssignStudent(grant, signal);
-    if (status === 'fail') showAlert('insignias', 'surgio un error al asignar insignias');
-    if (status === 'success')
+    const answer = await postAwardsAssignStudent(grant, signal);
+    if (succeeded(answer, 'insignias', 'surgio un error al asignar insignias'))
       showAlert('insignias', 'Las insignias se han asignado correctamente', backToBoard);
   });
   const grant = () => {

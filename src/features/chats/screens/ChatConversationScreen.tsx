@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -33,9 +33,9 @@ function Opening({ group, group_id, message, ...opened }: Opened) {
   const fetchChat = useCallback(async () => {
     if (group || group_id === undefined) return true;
     const answer = await getChatsGroup(group_id);
-    if (answer.status === 'success') setChat(answer.data);
-    if (answer.status === 'fail') showAlert('Mensajes');
-    return answer.status === 'success';
+    if (!succeeded(answer, 'Mensajes')) return false;
+    setChat(answer.data);
+    return true;
   }, [group, group_id, getChatsGroup]);
   const { loading } = useLoad(fetchChat);
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
@@ -29,11 +29,10 @@ export function MailshotEditing({ mailshot, names: { name_plural, name_singular 
   }));
 
   const sending = useSending(async (signal) => {
-    const { status } = await putMailshotsUpdate(id, { ...mailshot, ...heading, body }, signal);
-    if (status === 'success')
+    const answer = await putMailshotsUpdate(id, { ...mailshot, ...heading, body }, signal);
+    const failed = `No se ha podido modificar la ${name_singular.toLowerCase()}`;
+    if (succeeded(answer, name_plural, failed))
       showAlert(name_plural, `${name_singular} ha sido modificado correctamente`, backToBoard);
-    if (status === 'fail')
-      showAlert(name_plural, `No se ha podido modificar la ${name_singular.toLowerCase()}`);
   });
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { CoffeeshopPermissions } from '@/core/constants';
 import { today } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
@@ -57,9 +57,9 @@ function CoffeeshopsBoard() {
     useActions(CoffeeshopsActions);
   const ask: AskPage<Coffeeshop> = async (_, page) => {
     const answer = await getCoffeeshopsBoard({ page, instance });
-    if (answer.status === 'success') return answer.data;
-    if (answer.status === 'fail') showAlert(name_plural, `Error al cargar ${name_plural}`);
-    return undefined;
+    return succeeded(answer, name_plural, `Error al cargar ${name_plural}`)
+      ? answer.data
+      : undefined;
   };
   const pages = usePages(ask, { autoload: true });
   const [coffeeshops_view, setView] = useState<Period>('TODAY');

@@ -201,4 +201,8 @@ export const postAttendee = (appointment: Id, user: Id) =>
 
 /** The conversation of everybody who takes part. */
 export const getAppointmentChat = (appointment_id: Id) =>
-  lookUp(`${APPOINTMENTS}get_chat/`, { json: { appointment_id }, take: itemOf<{ id: Id }> });
+  lookUp(`${APPOINTMENTS}get_chat/`, {
+    json: { appointment_id },
+    take: itemOf<{ id: Id }>,
+    repeatable: true,
+  });

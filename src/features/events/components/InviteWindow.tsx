@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { receiversForm } from '@/core/audience';
 import type { Id } from '@/core/server/http';
 import type { FoundUser } from '@/core/server/search';
@@ -35,10 +35,9 @@ export function InviteWindow({ id, name_plural, visible, onClose }: Props) {
   const { postEventsSendGuest } = useActions(EventsActions);
   const audience = useAudience({ fewFreeGroups: true });
   const [sending, send] = useBusy(async () => {
-    const { status } = await postEventsSendGuest(id, receiversForm(audience.chosen));
-    if (status === 'success')
+    const answer = await postEventsSendGuest(id, receiversForm(audience.chosen));
+    if (succeeded(answer, name_plural, 'No se ha podido enviar las invitaciones'))
       showAlert(name_plural, 'Invitaciones enviadas correctamente', onClose);
-    if (status === 'fail') showAlert(name_plural, 'No se ha podido enviar las invitaciones');
   });
 
   return (

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -29,9 +29,7 @@ export function FavoritesScreen() {
   const { openFavorite } = useActions(FavoriteSteps);
   const ask: AskPage<Favorite> = async (_, page) => {
     const answer = await getFavorites(page);
-    if (answer.status === 'success') return answer.data;
-    if (answer.status === 'fail') showAlert(name_plural);
-    return undefined;
+    return succeeded(answer, name_plural) ? answer.data : undefined;
   };
   const held = useSelector(({ favorites }: StateWithFavorites) => favorites);
   // What has lost its bookmark is still shown, but counts no more on the server's pages.

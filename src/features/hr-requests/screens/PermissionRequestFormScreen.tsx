@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -35,8 +35,7 @@ function useAvailability({ fix_id }: RequestCategory, title: string) {
   const mounted = useMounted();
   const ask = useCallback(async () => {
     const answer = await getAvailability();
-    if (answer.status === 'fail' && mounted.current)
-      showAlert(title, 'Error al comprobar disponibilidad');
+    if (mounted.current) succeeded(answer, title, 'Error al comprobar disponibilidad');
     return answer;
   }, [getAvailability, mounted, title]);
   const isLimited = fix_id === CATEGORY_KINDS.FAMILY_DAY;

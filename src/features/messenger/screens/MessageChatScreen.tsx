@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, tellFailure } from '@/core/alerts';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -91,7 +91,7 @@ function Answer({ thread, plural, name }: AnswerProps) {
     if (answer.status !== 'fail') return;
     // Before what the user has written meanwhile.
     setBody((now) => (now ? `${body}\n${now}` : body));
-    showAlert(plural, `No se ha podido enviar tu ${name.toLowerCase()}`);
+    tellFailure(answer, plural, `No se ha podido enviar tu ${name.toLowerCase()}`);
   });
 
   return (

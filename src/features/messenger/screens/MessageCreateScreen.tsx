@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { receiversForm, tellOutOfSchedule } from '@/core/audience';
 import { MessengerPermissions } from '@/core/constants';
 import { navigateToBackInit } from '@/core/navigation';
@@ -47,8 +47,7 @@ export function MessageCreateScreen() {
       signal,
     );
     const heading = `Nuevo ${name_singular}`;
-    if (answer.status === 'fail') showAlert(heading);
-    if (answer.status !== 'success') return;
+    if (!succeeded(answer, heading)) return;
     tellOutOfSchedule(heading, answer.data.no_in_schedule, () =>
       showAlert(heading, `${name_singular} enviado correctamente`, navigateToBackInit),
     );

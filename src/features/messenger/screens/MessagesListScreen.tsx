@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -34,8 +34,7 @@ export function MessagesListScreen() {
   const { getMessages, toggleMessageSelected: toggle } = useActions(MessengerActions);
   const ask: AskPage<MessengerThread> = async (_, page) => {
     const answer = await getMessages(page);
-    if (answer.status === 'fail') showAlert(name_plural);
-    return answer.status === 'success' ? answer.data : undefined;
+    return succeeded(answer, name_plural) ? answer.data : undefined;
   };
   const pages = usePages(ask, { autoload: true, held });
   // A change can come too late for the page that is loading.

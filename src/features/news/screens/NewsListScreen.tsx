@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { NewsPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -44,9 +44,9 @@ function NewsBoard() {
   const { getNewsBoard, likeNews, postInteractionSocialNews } = useActions(NewsActions);
   const ask: AskPage<NewsItem> = async (search, page, signal) => {
     const answer = await getNewsBoard({ page, search, instance, signal });
-    if (answer.status === 'success') return answer.data;
-    if (answer.status === 'fail') showAlert(name_plural, `Error al cargar ${name_plural}`);
-    return undefined;
+    return succeeded(answer, name_plural, `Error al cargar ${name_plural}`)
+      ? answer.data
+      : undefined;
   };
   // What the store still holds of another board is not shown on this one.
   const held = useSelector(({ news }: StateWithNews) =>

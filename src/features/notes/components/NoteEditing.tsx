@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
@@ -30,10 +30,9 @@ export function NoteEditing({ note: { id, ...saved }, name_plural, star }: Props
   }));
 
   const sending = useSending(async (signal) => {
-    const { status } = await putNotesUpdate(id, note, signal);
-    if (status === 'success')
+    const answer = await putNotesUpdate(id, note, signal);
+    if (succeeded(answer, name_plural, 'No se ha podido modificar la nota'))
       showAlert(name_plural, 'Nota ha sido modificado correctamente', backToBoard);
-    if (status === 'fail') showAlert(name_plural, 'No se ha podido modificar la nota');
   });
 
   return (

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { emit } from '@/core/announcements';
 import { NotificationPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
@@ -36,8 +36,7 @@ export function NotificationsScreen() {
   const { getNotifications, postInteractionSocial } = useActions();
   const ask: AskPage<NotificationRecord> = async (_, page) => {
     const answer = await getNotifications(page);
-    if (answer.status === 'fail') showAlert(TITLE);
-    if (answer.status !== 'success') return undefined;
+    if (!succeeded(answer, TITLE)) return undefined;
     void viewMenu();
     return answer.data;
   };

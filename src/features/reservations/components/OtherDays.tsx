@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -28,7 +28,7 @@ interface Props {
 export function OtherDays({ visible, days, name_plural, mayCancel, onCancelled, onClose }: Props) {
   const { deleteReservation } = useActions(BookingActions);
   const [busy, cancel] = useBusy(async (id: Id) => {
-    if (!(await deleteReservation(id))) return showAlert(name_plural, 'Error al cancelar');
+    if (!succeeded(await deleteReservation(id), name_plural, 'Error al cancelar')) return;
     await onCancelled();
     showAlert(name_plural, 'Reserva cancelada');
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, tellFailure } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { recordOf } from '@/core/server/answers';
 import { useActions } from '@/core/store/actions';
@@ -49,6 +49,7 @@ export function ResourcePage({ resource, name_plural, choice, onChange, onBook }
   );
 }
 
+const FAILED = 'Error crear reserva';
 const WAITS = 'Fuiste añadido a la lista de espera de manera éxitosa.';
 
 /** For a resource without free places. */
@@ -63,11 +64,12 @@ function WaitingList({ resource, name_plural }: Pick<Props, 'resource' | 'name_p
       // Whoever has left the page meanwhile hears of it too.
       return mounted.current ? setState('told') : showAlert(name_plural, WAITS);
     }
+    if (answer.status === 'late') return;
+    if (answer.status === 'success') return showAlert(name_plural, FAILED);
     // Some refusals of the school have no words for the user.
-    const refusal =
-      answer.status === 'fail' && recordOf<{ ok?: unknown }>(answer.error.response?.data);
+    const refusal = recordOf<{ ok?: unknown }>(answer.error.response?.data);
     if (!refusal || refusal.ok === false || refusal.ok === 0)
-      showAlert(name_plural, 'Error crear reserva');
+      tellFailure(answer, name_plural, FAILED);
   });
 
   return (

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs, today } from '@/core/dates';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -144,9 +144,9 @@ function Cancellation({ reservation, name_plural, hasOthers }: CancellationProps
 
   const close = () => setAsked(undefined);
   const [busy, cancel] = useBusy(async () => {
-    const isCancelled = await deleteReservation(reservation.id, asked === 'all');
+    const answer = await deleteReservation(reservation.id, asked === 'all');
     close();
-    if (!isCancelled) return showAlert(name_plural, 'Error al cancelar');
+    if (!succeeded(answer, name_plural, 'Error al cancelar')) return;
     showAlert(name_plural, 'Reserva cancelada');
     // A notification can have put another booking in this one's place.
     if (mounted.current) leave();

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
-import { emit } from '@/core/announcements';
+import { showAlert, tellFailure } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -83,10 +82,8 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
         showAlert(name_plural, 'Existian reservaciones que se solapaban con otras');
     } else {
       const refusal = refusalOf(answer.error);
-      if (refusal) showAlert(name_plural, refusal);
+      if (refusal || answer.cause) tellFailure(answer, name_plural, refusal);
     }
-    // Also after a failure: somebody else can have taken the last places, or only the answer was lost.
-    emit('boardChanged', RESERVATIONS);
   });
 
   // What was left open with a day that has gone by must not be booked for it.

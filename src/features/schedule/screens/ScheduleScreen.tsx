@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -39,8 +39,9 @@ export function ScheduleScreen() {
 
   const ask = async () => {
     const answer = await getSchedule();
-    if (answer.status === 'fail') showAlert(TITLE, 'No se ha podido cargar los eventos');
-    return answer.status === 'success' ? onlyPage(answer.data) : undefined;
+    return succeeded(answer, TITLE, 'No se ha podido cargar los eventos')
+      ? onlyPage(answer.data)
+      : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(RouteNames.SCHEDULE, pages);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { emit } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { failure } from '@/core/server/request';
@@ -34,7 +33,6 @@ export function StatusEditScreen() {
   const goBack = useFormBack({ sending, holdsForm: true });
   const leave = () => {
     setSaved(false);
-    emit('boardChanged', RouteNames.HOME_STATE);
     navigateTo(RouteNames.HOME_STATE);
   };
 

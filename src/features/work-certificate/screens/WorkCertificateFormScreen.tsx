@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -55,11 +55,12 @@ export function WorkCertificateFormScreen() {
     navigateTo(RouteNames.CERTIFICATES_GENERATE_PDF, { data_pdf: pdf });
   };
   const sending = useSending(async (signal) => {
-    const { status, data } = await createCertificate(form, signal);
-    if (status !== 'success') return showAlert(name_plural, 'error al generar certificado');
-    if (!data.certificate) return showAlert(name_plural, 'error al guardar la solicitud');
+    const answer = await createCertificate(form, signal);
+    if (!succeeded(answer, name_plural, 'error al generar certificado')) return;
+    const { certificate } = answer.data;
+    if (!certificate) return showAlert(name_plural, 'error al guardar la solicitud');
     setForm(emptyForm);
-    const { pdf } = data.certificate;
+    const { pdf } = certificate;
     if (isStillHere()) show(pdf);
     else setMissed(pdf);
   });

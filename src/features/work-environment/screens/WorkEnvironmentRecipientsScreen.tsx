@@ -1,5 +1,4 @@
 import { showAlert, succeeded } from '@/core/alerts';
-import { emit } from '@/core/announcements';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
@@ -46,7 +45,6 @@ export function WorkEnvironmentRecipientsScreen() {
     const answer = await postWorkEnvironment(surveyForm(form, audience.chosen), signal);
     if (!succeeded(answer, name_plural)) return;
     await remind(answer.data.id);
-    emit('boardChanged', WORK_ENVIROEMNT);
     showAlert(name_plural, 'Encuesta creada exitosamente', backToBoard);
   });
 
