@@ -22,6 +22,7 @@ export const properName = (name = '') =>
 /** The same without accents: "Jose Nunez Oneil". */
 export const plainName = (name = '') => properName(name.normalize('NFD').replace(/\p{M}/gu, ''));
 
+/** The text without some characters. No screen calls it yet. */
 export const removeCharacters = (text: string, characters: string) =>
   [...text].filter((character) => !characters.includes(character)).join('');
 
@@ -31,7 +32,7 @@ export const serializeToGetParams = (record: Record<string, unknown>) =>
     .map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('='))
     .join('&');
 
-/** A deep copy of plain data. */
+/** A deep copy of plain data. No screen calls it yet. */
 export const cloneObject = <Data>(data: Data): Data => JSON.parse(JSON.stringify(data));
 
 const PICTOGRAM = '\\p{Extended_Pictographic}[\\uFE0F\\p{Emoji_Modifier}\\u{E0020}-\\u{E007F}]*';

@@ -94,7 +94,7 @@ interface LevelState {
   type?: string;
   routeNames?: string[];
   index?: number;
-  routes: { name: string; state?: LevelState }[];
+  routes: { name: string; params?: object; state?: LevelState }[];
 }
 
 const onTop = ({ index = 0, routes }: LevelState) => routes[index];
@@ -137,13 +137,19 @@ function openInDrawer(stack: DrawerStack, route: string, params?: Params) {
   dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
 }
 
+/** The way back belongs to the place of a screen, whichever record it shows. */
+function wayBackOf({ routes }: LevelState, route: string): WayBack {
+  const { toBack } = (routes.findLast(({ name }) => name === route)?.params ?? {}) as WayBack;
+  return toBack ? { toBack } : {};
+}
+
 /**
  * Opens a route: where it is looked for, the screens at hand come first. A route that the stack
  * already shows is returned to, and the screens above it are closed. An unknown route changes
  * nothing.
  */
-export function navigateTo<Route extends string>(route: Route, ...[given]: Given<Route>) {
-  const params: Params = { ...given };
+export function navigateTo<Route extends string>(route: Route, ...[opened]: Given<Route>) {
+  const params: Params = { ...opened };
   if (!rootNavigation.isReady()) return;
   const navigator = levels().findLast(({ routeNames }) => routeNames?.includes(route));
   const hasParams = Object.keys(params).length > 0;
@@ -153,7 +159,8 @@ export function navigateTo<Route extends string>(route: Route, ...[given]: Given
   } else if (navigator && navigator.type !== 'drawer') {
     const names = stackWith(route)?.routes[route]?.names;
     const merge = !names?.some((name) => name in params);
-    dispatch(CommonActions.navigate(route, params, { pop: true, merge }));
+    const given = merge ? params : { ...wayBackOf(navigator, route), ...params };
+    dispatch(CommonActions.navigate(route, given, { pop: true, merge }));
   } else {
     const stack = drawerStacks.find(({ name }) => name === route) ?? stackWith(route);
     if (stack) openInDrawer(stack, stack.name === route ? firstOf(stack) : route, params);

@@ -130,7 +130,9 @@ test('the way back leads to the opener in another stack, as it was left', () => 
     navigateToDashoard,
     () => navigateTo('News'),
     () => navigateTo('NewsDetail', { new_id: 5 }),
-    () => navigateTo('Viewer'),
+    () => navigateTo('Viewer', { id: 1 }),
+    // Another record takes the place of the first, with its way back.
+    () => navigateTo('Viewer', { id: 2 }),
   );
   expect(shown()).toEqual(['Gallery', 'Viewer']);
 

@@ -166,6 +166,7 @@ export const enabledSearchNotification = (enabled: boolean) => ({
   enabled,
 });
 
+/** No screen calls it yet. */
 export const saveNotificationOpenResult = (data: unknown) => ({
   type: ActionTypes.NOTIFICATIONS_OPEN_RESULT_SAVE,
   data,

@@ -24,8 +24,15 @@ export const postUserSearch = (json: UserSearch, page: number, signal?: AbortSig
     signal,
   });
 
+/** No screen calls it yet. */
 export const postAlbumSearch = (
   json: { search: string; filter_accept_messages?: boolean },
   page: number,
   signal?: AbortSignal,
-) => lookUp(`${APIRoutes.ALBUM_SEARCH}?page=${page}`, { take: pageOf<object>, json, signal });
+) =>
+  lookUp(`${APIRoutes.ALBUM_SEARCH}?page=${page}`, {
+    take: pageOf<object>,
+    json,
+    repeatable: true,
+    signal,
+  });

@@ -1,4 +1,4 @@
-import { type RouteTable, someOf } from '@/core/navigation';
+import { namedBy, type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -37,8 +37,9 @@ export const mailshotsRoutes: RouteTable = {
     import('./screens/MailshotFolderDetailScreen').then((file) => file.MailshotFolderDetailScreen),
   [R.MAILSHOTS_ADD_TO_FOLDER]: () =>
     import('./screens/MailshotAddToFolderScreen').then((file) => file.MailshotAddToFolderScreen),
-  [R.MAILSHOTS_DETAIL]: () =>
+  [R.MAILSHOTS_DETAIL]: namedBy(['id'], () =>
     import('./screens/MailshotDetailScreen').then((file) => file.MailshotDetailScreen),
+  ),
   [R.MAILSHOTS_ZOOM_DETAIL]: () =>
     import('./screens/MailshotZoomDetailScreen').then((file) => file.MailshotZoomDetailScreen),
   [R.MAILSHOTS_OTHERS]: () =>

@@ -1,5 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
-import { type RouteTable, someOf } from '@/core/navigation';
+import { namedBy, type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { ModuleDisplayName } from '@/core/school/types';
@@ -29,8 +29,9 @@ export const coffeeshopsRoutes: RouteTable = {
     import('./screens/CoffeeshopCreateScreen').then((file) => file.CoffeeshopCreateScreen),
   [R.COFFEESHOPS_CREATE_PUBLISH]: () =>
     import('./screens/CoffeeshopPublishScreen').then((file) => file.CoffeeshopPublishScreen),
-  [R.COFFEESHOPS_DETAIL]: () =>
+  [R.COFFEESHOPS_DETAIL]: namedBy(['id'], () =>
     import('./screens/CoffeeshopDetailScreen').then((file) => file.CoffeeshopDetailScreen),
+  ),
   [R.COFFEESHOPS_ZOOM_DETAIL]: () =>
     import('./screens/CoffeeshopZoomDetailScreen').then((file) => file.CoffeeshopZoomDetailScreen),
   [R.COFFEESHOPS_SETTINGS]: () =>

@@ -1,4 +1,4 @@
-import { type RouteTable, someOf } from '@/core/navigation';
+import { namedBy, type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { ModuleDisplayName } from '@/core/school/types';
@@ -42,8 +42,9 @@ export const eventsRoutes: RouteTable = {
     import('./screens/EventSettingsScreen').then((file) => file.EventSettingsScreen),
   [R.EVENTS_LOCATION]: () =>
     import('./screens/EventLocationScreen').then((file) => file.EventLocationScreen),
-  [R.EVENTS_DETAIL]: () =>
+  [R.EVENTS_DETAIL]: namedBy(['event_id'], () =>
     import('./screens/EventDetailScreen').then((file) => file.EventDetailScreen),
+  ),
   [R.EVENTS_ZOOM_DETAIL]: () =>
     import('./screens/EventZoomDetailScreen').then((file) => file.EventZoomDetailScreen),
   [R.EVENTS_GUEST]: () =>

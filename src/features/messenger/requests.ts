@@ -22,7 +22,10 @@ export const toggleMessageSelecting = (selecting: boolean) => ({
 
 export { enabledSearchMessage } from '@/core/store/messageSelection';
 
-/** Makes a thread of the list the open one; the replies of all threads are then read anew. */
+/**
+ * Makes a thread of the list the open one; the replies of all threads are then read anew. No screen
+ * calls it yet.
+ */
 export const messageResponseOpen =
   (thread: Id): Step<void> =>
   (dispatch, getState) => {

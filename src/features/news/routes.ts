@@ -1,4 +1,4 @@
-import { type RouteTable, someOf } from '@/core/navigation';
+import { namedBy, type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { ModuleDisplayName } from '@/core/school/types';
@@ -30,7 +30,9 @@ export const newsRoutes: RouteTable = {
   [R.NEWS_CREATE]: () => import('./screens/NewsCreateScreen').then((file) => file.NewsCreateScreen),
   [R.NEWS_CREATE_PUBLISH]: () =>
     import('./screens/NewsPublishScreen').then((file) => file.NewsPublishScreen),
-  [R.NEWS_DETAIL]: () => import('./screens/NewsDetailScreen').then((file) => file.NewsDetailScreen),
+  [R.NEWS_DETAIL]: namedBy(['new_id'], () =>
+    import('./screens/NewsDetailScreen').then((file) => file.NewsDetailScreen),
+  ),
   [R.NEWS_ZOOM_DETAIL]: () =>
     import('./screens/NewsZoomDetailScreen').then((file) => file.NewsZoomDetailScreen),
   [R.NEWS_SETTINGS]: () =>

@@ -107,6 +107,7 @@ export const postPollsCreate = request(
   }),
 );
 
+/** No screen calls it yet. */
 export const deletePoll = request('POLLS_DELETE', (poll_id: Id) => ({
   delete: `${POLLS}${poll_id}/`,
   changes: RouteNames.POLLS,

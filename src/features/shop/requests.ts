@@ -59,11 +59,13 @@ const answers =
   };
 
 export const getStoreCategories = answers('CATEGORIES', categories);
+/** No screen calls it yet. */
 export const getProducts = answers('PRODUCTS', categories);
 export const getStoreHighlighted = answers('HIGHLIGHTED', highlighted);
 export const getStoreBrands = answers('BRANDS', brands);
 export const getStoreUser = answers('USER', customer);
 
+/** No screen calls it yet. */
 export const clearStoreUser = () => ({ type: ActionTypes.STORE_CLEAR_USER, data: {} });
 
 export const addProductToShoppingChart = (product: StoreProduct) => ({

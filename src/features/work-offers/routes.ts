@@ -1,4 +1,4 @@
-import { type RouteTable, someOf } from '@/core/navigation';
+import { namedBy, type RouteTable, someOf } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { ThreadParams } from '@/core/publications/types';
 import type { Id } from '@/core/server/http';
@@ -29,8 +29,9 @@ export const workOffersRoutes: RouteTable = {
     import('./screens/WorkOfferImagesScreen').then((file) => file.WorkOfferImagesScreen),
   [R.WORKOFFERS_CREATE_PUBLISH]: () =>
     import('./screens/WorkOfferPublishScreen').then((file) => file.WorkOfferPublishScreen),
-  [R.WORKOFFERS_DETAIL]: () =>
+  [R.WORKOFFERS_DETAIL]: namedBy(['id'], () =>
     import('./screens/WorkOfferDetailScreen').then((file) => file.WorkOfferDetailScreen),
+  ),
   [R.WORKOFFERS_ZOOM_DETAIL]: () =>
     import('./screens/WorkOfferZoomDetailScreen').then((file) => file.WorkOfferZoomDetailScreen),
   [R.WORKOFFERS_SETTINGS]: () =>
