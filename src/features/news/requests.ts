@@ -78,8 +78,9 @@ const getNewsHome = pageRequest('NEWS_HOME');
 const HOME = 2;
 
 /**
- * The school's newest items, of whichever board; variant 2 keeps them apart in `news_home`. The list
- * asks with `getNewsBoard`, and the home has requests of its own.
+ * The school's newest items, of whichever board; variant 2 keeps them apart in `news_home`. No screen
+ * calls it yet, and a feature that is modelled on this one does without: the list asks with
+ * `getNewsBoard`, and the home has requests of its own.
  */
 export const getNews = (page = 1, variant = 1, limit?: number) =>
   (variant === HOME ? getNewsHome : getNewsPage)(page, limit);
