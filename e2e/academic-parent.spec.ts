@@ -144,6 +144,12 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await closeAlert(page, 'El banco no responde.');
   await button(page, 'IR A PAGAR').click();
   const bank = page.frameLocator('iframe');
+  await expect(bank.getByRole('button')).toBeVisible();
+  await button(page, 'Volver').click();
+  // The platform does not say whether this was paid.
+  await button(page, 'IR A PAGAR').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Ya abriste la página de pago');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
   await bank.getByRole('button', { name: 'Pagar $990000' }).click();
   await expect(bank.getByText('Recibimos tu pago.')).toBeVisible();
   await button(page, 'Volver').click();

@@ -25,6 +25,14 @@ async function openPayments(page: Page) {
 }
 
 const bill = (page: Page, id: number) => button(page, new RegExp(`^ID ${id}`));
+
+/** Reads a question and answers it. */
+async function answer(page: Page, question: string, name: 'OK' | 'Cancel') {
+  const dialog = page.getByRole('alertdialog');
+  await expect(dialog).toContainText(question);
+  await dialog.getByRole('button', { name }).click();
+}
+
 const gateway = (page: Page) => page.frameLocator('iframe[title="Plataforma de pagos"]');
 
 test('a mother pays a bill and refuses another one', async ({ page, school }) => {
@@ -129,13 +137,53 @@ test('a bill whose payment has no result yet is not paid again, also after a res
   await expect(bill(page, TRIP)).toContainText('Estamos confirmando tu pago.');
   await bill(page, TRIP).click();
   await button(page, 'Consultar pago').click();
-  await closeAlert(page, 'Ha ocurrido un error');
+  await answer(page, 'No sabemos cómo terminó tu último pago.', 'Cancel');
   await expect(button(page, 'Pagar')).toBeHidden();
   await expect(bill(tab, TRIP)).toContainText('Estamos confirmando tu pago.');
 
   await page.reload();
   await openPayments(page);
   await expect(bill(page, TRIP)).toContainText('Pagado');
+});
+
+test('a bill is not locked by a payment whose result never comes', async ({ page, school }) => {
+  await signIn(page);
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  const html = { status: 200, body: '<html>Mantenimiento</html>', times: 100 };
+  school.answerNext('GET', `${PAYMENTS}online_pyment_response/${TRIP}/`, html);
+  await button(page, 'Pagar').click();
+  await expect(gateway(page).getByRole('button')).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await bill(page, TRIP).click();
+  await button(page, 'Consultar pago').click();
+  await answer(page, 'No sabemos cómo terminó tu último pago.', 'OK');
+  await expect(gateway(page).getByRole('button')).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await bill(page, TRIP).click();
+  await button(page, 'Rechazar').click();
+  await expect(page.getByRole('alertdialog')).toContainText('No sabemos cómo terminó');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Si' }).click();
+  await closeAlert(page, 'Recibo modificado exitosamente');
+  await expect(bill(page, TRIP)).toContainText('Rechazado');
+});
+
+test('a bill that is paid a little later is not paid again', async ({ page, school }) => {
+  await signIn(page);
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  await button(page, 'Pagar').click();
+  await expect(gateway(page).getByRole('button')).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await bill(page, TRIP).click();
+  await button(page, 'Pagar').click();
+  await answer(page, 'Tu último pago no ha llegado al colegio.', 'Cancel');
+  school.school.bills.find(({ id }) => id === TRIP)!.isPaid = true;
+  await button(page, 'Pagar').click();
+  await expect(page.getByText('Pagado').filter({ visible: true })).toBeVisible();
+  await expect(button(page, 'Pagar')).toBeHidden();
+  const begun = school.requests.filter(({ path }) => path === `${PAYMENTS}online_pyment/${TRIP}/`);
+  expect(begun).toHaveLength(1);
 });
 
 test('a bill that its author has cancelled meanwhile can no longer be paid', async ({
@@ -220,6 +268,51 @@ test('the rector sends a bill, which its receiver finds', async ({ page, school 
   await expect(mother.getByText('Feria del libro')).toBeVisible();
 });
 
+test('a new bill whose answer was lost is not sent twice unasked', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  await openPayments(page);
+  await button(page, '+ CREAR PAGO').click();
+  await expect(page.getByText('Agregar destinatario')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.getByLabel('Título del recibo').fill('Feria del libro');
+  await page.getByLabel('Valor').fill('20000');
+  await page.getByText('Agregar destinatario').click();
+  await page
+    .getByRole('checkbox', { name: /Laura Gómez/ })
+    .first()
+    .click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SIGUIENTE' }).click();
+  await button(page, 'SIGUIENTE').click();
+
+  const bills = () => school.school.bills.filter(({ title }) => title === 'Feria del libro').length;
+  const create = () => button(page, 'CREAR RECIBO').click();
+  // What is sent again after a success is wanted.
+  for (const count of [1, 2]) {
+    await create();
+    await closeAlert(page, 'Recibo creado exitosamente');
+    expect(bills()).toBe(count);
+  }
+  // The list knows these by now, so that they are not taken for the one that gets lost.
+  await expect(page.getByText(/^ID/).filter({ hasText: '9118' })).toHaveCount(1);
+  await page.route(`**${BILLS}`, (route) =>
+    route.request().method() === 'POST' ? route.abort() : route.continue(),
+  );
+  await create();
+  await closeAlert(page, 'No ha llegado la respuesta del colegio');
+  await page.unroute(`**${BILLS}`);
+  school.answerNext('POST', BILLS, { lost: true });
+  await create();
+  await closeAlert(page, 'No ha llegado la respuesta del colegio');
+  expect(bills()).toBe(3);
+  await create();
+  await answer(page, 'El colegio ya tiene este recibo: ID 9119, para Laura Gómez', 'Cancel');
+  school.answerNext('GET', BILLS, { status: 500, body: {} });
+  await create();
+  await answer(page, 'No sabemos si este recibo ya se creó.', 'OK');
+  await closeAlert(page, 'Recibo creado exitosamente');
+  expect(bills()).toBe(4);
+});
+
 test('the rector narrows the bills, and changes one of them', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openPayments(page);
@@ -241,7 +334,9 @@ test('the rector narrows the bills, and changes one of them', async ({ page, sch
   await button(page, 'Volver a enviar').click();
   await closeAlert(page, 'El valor del recibo es requerido');
   await page.getByLabel('Valor').fill('90000');
+  // Nor does the bill close when it cannot be loaded again either.
   school.answerNext('PUT', /crud/, { status: 500, body: {} });
+  school.answerNext('GET', /detail/, { status: 500, body: {} });
   await button(page, 'Volver a enviar').click();
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(page.getByLabel('Valor')).toHaveValue('90000');

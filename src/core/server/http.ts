@@ -25,7 +25,7 @@ export interface RequestFailure {
 
 /** The school has answered, and said no. */
 export const isRefusal = ({ response }: RequestFailure) =>
-  response !== undefined && response.status < 500;
+  response !== undefined && response.status >= 400 && response.status < 500;
 
 /** What the time-limited client resolves with; it never rejects. */
 export type TimedResult<Body = unknown> =

@@ -255,3 +255,8 @@ export const paymentPages: Record<
     ),
   AVISOR: (invoice) => paymentPage(`?url_api=api/PagarRecibo/GetAvisor?codigoRecibo=${invoice}`),
 };
+
+export const beginPayment = (invoice: Id) => ({
+  type: ActionTypes.ZUNDA_PAYMENT_BEGUN,
+  invoice,
+});

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/server/http';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { buildReducer } from '@/core/store/reducer';
 import type { CoreState } from '@/core/store/store';
@@ -36,6 +37,8 @@ interface ZundaState {
   evaluations_detail: ZundaDivisionDetail[];
   /** The grades of the chosen child in a subject and period. */
   matter_detail: ZundaPartialGrades[];
+  /** The invoices whose payment page the user has opened. */
+  begun_payments: Id[];
 }
 
 export interface StateWithZunda {
@@ -59,6 +62,7 @@ const initial: ZundaState = {
   evaluations: [],
   evaluations_detail: [],
   matter_detail: [],
+  begun_payments: [],
 };
 
 /** Puts what the action carries under `member` into a field. */
@@ -70,10 +74,14 @@ const replaces =
   });
 
 export const zunda = buildReducer<ZundaState>(initial, {
-  // Nothing of an earlier user of the platform may stay.
-  [ActionTypes.SET_TEACHER_ZUNDA]: (_, { teacher }: Pick<ZundaState, 'teacher'>) => ({
-    ...initial,
-    teacher,
+  // Nothing of an earlier user of the platform may stay, but an invoice can be paid whoever opens it.
+  [ActionTypes.SET_TEACHER_ZUNDA]: (
+    { begun_payments },
+    { teacher }: Pick<ZundaState, 'teacher'>,
+  ) => ({ ...initial, begun_payments, teacher }),
+  [ActionTypes.ZUNDA_PAYMENT_BEGUN]: (state, { invoice }: { invoice: Id }) => ({
+    ...state,
+    begun_payments: [...state.begun_payments, invoice],
   }),
   [ActionTypes.SET_CHILDRENS]: replaces('childrens'),
   [ActionTypes.SET_CHILDREN_SELECTED]: (state, { data }: { data: ZundaChildSelection }) => ({

@@ -47,21 +47,30 @@ test('the bills of one user are not there for the next one', async () => {
   expect(store.slice()).toMatchObject({ data: [], payment: {} });
 });
 
+const payment = { bill: 7, invoice_id: 'F-7' };
+const answered = { ...payment, answered: true };
+const paid = { body: { id: 7 } };
+const open = { body: { id: 7, state: [{ state_data: { id: 1, fix_id: 1 } }] } };
+
 test.each([
-  ['a failure', 1, [{ status: 503 }]],
-  ['a bill that does not come', 1, [{}, { status: 0 }]],
-  ['a result', 0, [{}, { body: { id: 7 } }]],
-  ['a refusal', 0, [{ status: 404 }, { body: { id: 7 } }]],
-])('after %s, %i payments are awaited', async (_, left, answers) => {
-  const store = withSlice(payments);
-  const payment = { bill: 7, invoice_id: 'F-7' };
-  store.dispatch(beginPayment(payment));
-  store.dispatch({ type: 'PROFILE_CHANGE_HEADQUARTER', member: null });
-  const asked = answering(...answers);
-  expect(await store.dispatch(getPaymentResult(payment))).toBe(left === 0);
-  expect(asked[0]!.address).toContain('online_pyment_response/F-7/');
-  expect(store.slice().awaited).toHaveLength(left);
-});
+  ['a failure', 'fail', [payment], [{ status: 503 }]],
+  ['a page of HTML', 'fail', [payment], [{ body: '<html>' }, open]],
+  ['a bill that does not come', 'fail', [payment], [{}, { status: 0 }]],
+  ['a bill that is still open', 'success', [answered], [{}, open]],
+  ['a refusal', 'success', [answered], [{ status: 404 }, open]],
+  ['a result', 'success', [], [{}, paid]],
+])(
+  'after %s, the result is a %s and these payments are kept: %j',
+  async (_, status, left, answers) => {
+    const store = withSlice(payments);
+    store.dispatch(beginPayment(payment));
+    store.dispatch({ type: 'PROFILE_CHANGE_HEADQUARTER', member: null });
+    const asked = answering(...answers);
+    expect(await store.dispatch(getPaymentResult(payment))).toMatchObject({ status });
+    expect(asked[0]!.address).toContain('online_pyment_response/F-7/');
+    expect(store.slice().awaited).toEqual(left);
+  },
+);
 
 test.each([
   ['1.5', true],

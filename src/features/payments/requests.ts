@@ -14,48 +14,15 @@ import {
 import { APIRoutes } from '@/core/server/config';
 import { fileName } from '@/core/server/files';
 import { type FormParts, type Id, isRefusal, type RequestFailure } from '@/core/server/http';
-import { lookUp, request, when } from '@/core/server/request';
+import { lookUp, type Outcome, request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { Step } from '@/core/store/store';
 import type { LocalFile } from '@/platform/upload';
 
+import type { Invoice, InvoiceState } from './invoice';
+
 const { PAYMENTS } = APIRoutes;
 const BILLS = `${PAYMENTS}crud/`;
-
-/** A state that bills can be in, as the school has named it. */
-export interface InvoiceState {
-  id: Id;
-  name: string;
-  color?: string;
-  /** Its kind, whatever its name; see `isOpen`. */
-  fix_id?: number;
-}
-
-/** A sum of money that one member of the school asks of another. */
-export interface Invoice {
-  id: Id;
-  title?: string;
-  description?: string | null;
-  value?: number | string;
-  /** The present one comes first. */
-  state?: { state_data?: InvoiceState }[];
-  expiration_date?: string | null;
-  shipping_date?: string;
-  shipping_hour?: string;
-  sender?: Id;
-  user_receiver?: Id;
-  user_receiver_full_name?: string;
-  user_creator_full_name?: string;
-  file_object?: Id | null;
-  file_object_data?: { document?: string | null } | null;
-}
-
-export const stateOf = ({ state }: Invoice) => state?.[0]?.state_data;
-
-const OPEN = 1;
-
-/** Only an open bill can be paid, refused, changed or cancelled. */
-export const isOpen = (invoice: Invoice) => stateOf(invoice)?.fix_id === OPEN;
 
 /** What narrows the list of bills. */
 export interface InvoiceFilter {
@@ -131,13 +98,15 @@ function receiverParts(audience: Audience): FormParts {
   ];
 }
 
-export const postInvoice = (
-  { title, description, value, document, audience }: InvoiceEntries,
-  { expiration_date, shipping_date, shipping_hour }: InvoiceDates,
-  sender: Id | undefined,
-  signal?: AbortSignal,
-) =>
-  lookUp(BILLS, {
+export const postInvoice = request(
+  'INVOICES_NEW',
+  (
+    { title, description, value, document, audience }: InvoiceEntries,
+    { expiration_date, shipping_date, shipping_hour }: InvoiceDates,
+    sender: Id | undefined,
+    signal?: AbortSignal,
+  ) => ({
+    post: BILLS,
     form: [
       ['title', title],
       ['description', description],
@@ -150,7 +119,17 @@ export const postInvoice = (
       ...when(document, ['file', document && { ...document, name: fileName(document.name) }]),
       ...receiverParts(audience),
     ],
+    timed: true,
+    context: { title },
     changes: RouteNames.PAYMENT_METHODS,
+    signal,
+  }),
+);
+
+/** A page of all the bills, newest first, which the list hears nothing of. */
+export const getNewestInvoices = (page: number, signal?: AbortSignal) =>
+  lookUp(`${BILLS}?page=${page}&search=&state=null&my_invoices=false`, {
+    take: pageOf<Invoice>,
     signal,
   });
 
@@ -177,6 +156,8 @@ export const putInvoice = (invoice: Invoice, value: string, update: InvoiceUpdat
       ...when(invoice.file_object, ['file_object', invoice.file_object]),
     ],
     replaces: true,
+    changes: RouteNames.PAYMENT_METHODS,
+    contended: true,
   });
 
 interface PaymentOrder {
@@ -198,11 +179,13 @@ export function refusalOf({ response }: RequestFailure) {
   return textOf(recordOf<{ errorMessage?: unknown }>(message)?.errorMessage) || undefined;
 }
 
-/** A payment that the user has begun; until its result is known, its bill is not to be paid again. */
+/** A payment that the user has begun; as long as its bill is open, he can have paid all the same. */
 export interface BegunPayment {
   bill: Id;
   /** What the server calls the bill when it is asked for the result. */
   invoice_id: Id;
+  /** The server has said since that the bill is still open; a slow bank can prove it wrong. */
+  answered?: boolean;
 }
 
 export const beginPayment = (payment: BegunPayment) => ({
@@ -219,16 +202,16 @@ const getBillAfter = request('PAYMENTS_NEW', (payment: BegunPayment) => ({
 }));
 
 /**
- * Has the server ask the gateway how a payment ended, which its bill then tells. False as long as
+ * Has the server ask the gateway how a payment ended, which its bill then tells. It fails as long as
  * that is not known.
  */
 export const getPaymentResult =
-  (payment: BegunPayment): Step<Promise<boolean>> =>
+  (payment: BegunPayment): Step<Promise<Outcome<Invoice>>> =>
   async (dispatch) => {
     // An earlier answer can have come while the user was still paying.
     dispatch(beginPayment(payment));
     const path = `${PAYMENTS}online_pyment_response/${payment.invoice_id}/`;
     const answer = await dispatch(lookUp(path));
-    if (answer.status === 'fail' && !isRefusal(answer.error)) return false;
-    return (await dispatch(getBillAfter(payment))).status === 'success';
+    if (answer.status === 'fail' && !isRefusal(answer.error)) return answer;
+    return dispatch(getBillAfter(payment));
   };

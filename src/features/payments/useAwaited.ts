@@ -4,23 +4,29 @@ import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { useStable } from '@/ui/hooks/useStable';
 
+import { type Invoice, isOpen } from './invoice';
 import * as InvoicesActions from './requests';
-import { type Invoice, isOpen } from './requests';
 import type { StateWithPayments } from './slice';
 
-const awaitedOf = ({ payments }: StateWithPayments, invoice: Invoice) =>
+const begunFor = ({ payments }: StateWithPayments, invoice: Invoice) =>
   isOpen(invoice) ? payments.awaited.find(({ bill }) => sameId(bill, invoice.id)) : undefined;
 
-/** Whether the user has paid, or tried to, and nobody knows yet how that ended. */
-export const useIsAwaited = (invoice: Invoice) =>
-  useSelector((state: StateWithPayments) => awaitedOf(state, invoice) !== undefined);
+/** The payment that was begun for a bill which is still open. */
+export const useBegunPayment = (invoice: Invoice) =>
+  useSelector((state: StateWithPayments) => begunFor(state, invoice));
 
-/** Asks again for the results that are missing among these bills; true when none is left. */
+/** Whether the user has paid, or tried to, and nobody knows yet how that ended. */
+export function useIsAwaited(invoice: Invoice) {
+  const payment = useBegunPayment(invoice);
+  return payment !== undefined && !payment.answered;
+}
+
+/** Asks again for the results that are missing among these bills. */
 export function useMissingResults() {
   const { getPaymentResult } = useActions(InvoicesActions);
   const { getState } = useStore<StateWithPayments>();
-  return useStable(async (bills: Invoice[]) => {
-    const missing = bills.flatMap((bill) => awaitedOf(getState(), bill) ?? []);
-    return (await Promise.all(missing.map(getPaymentResult))).every(Boolean);
+  return useStable((bills: Invoice[]) => {
+    const begun = bills.flatMap((bill) => begunFor(getState(), bill) ?? []);
+    for (const payment of begun) if (!payment.answered) void getPaymentResult(payment);
   });
 }

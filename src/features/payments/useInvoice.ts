@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
+import { tellFailure } from '@/core/alerts';
 import { useAnnouncement } from '@/core/announcements';
 import type { ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -14,8 +14,8 @@ import { useStable } from '@/ui/hooks/useStable';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
+import type { Invoice } from './invoice';
 import * as InvoicesActions from './requests';
-import type { Invoice } from './requests';
 import type { StateWithPayments } from './slice';
 import { useMissingResults } from './useAwaited';
 
@@ -31,16 +31,23 @@ export function useInvoice(
   const isStillHere = useStillHere();
   const leave = useWayBack();
 
-  const load = useStable(async (id?: Id) => {
+  const isAsked = opened.invoice_id === undefined || sameId(held.id, opened.invoice_id);
+  const shown = isAsked && held.id !== undefined ? (held as Invoice) : undefined;
+
+  const load = useStable(async (id?: Id, isShown = false) => {
     if (id === undefined) return true;
     const answer = await getInvoiceDetail(id);
     // By now the list may have chosen another one.
     if (!mounted.current) return true;
-    if (succeeded(answer, name_plural)) {
+    if (answer.status === 'success') {
       selectInvoice(answer.data);
-      void askMissingResults([answer.data]);
+      askMissingResults([answer.data]);
     }
-    if (answer.status === 'fail') leave();
+    // What was written on a bill must not go because its newest state did not come.
+    if (answer.status === 'fail' && !isShown) {
+      tellFailure(answer, name_plural);
+      leave();
+    }
     return answer.status !== 'fail';
   });
   useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
@@ -48,9 +55,8 @@ export function useInvoice(
   // the school refuses has mostly been paid or cancelled by somebody else.
   useAnnouncement('boardChanged', (changed) => {
     if (changed === RouteNames.PAYMENT_METHODS && isStillHere())
-      void load(opened.invoice_id ?? held.id);
+      void load(opened.invoice_id ?? held.id, shown !== undefined);
   });
 
-  const isAsked = opened.invoice_id === undefined || sameId(held.id, opened.invoice_id);
-  return isAsked && held.id !== undefined ? (held as Invoice) : undefined;
+  return shown;
 }

@@ -2,12 +2,14 @@ import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { askFirst, showAlert } from '@/core/alerts';
 import { useAnnouncement } from '@/core/announcements';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
+import { otherTabs } from '@/platform/otherTabs';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { RoundedButton } from '@/ui/base/RoundedButton';
@@ -24,6 +26,9 @@ import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 
+const MAY_BE_PAID =
+  'Ya abriste la página de pago de esta factura. Si la pagaste, el banco puede tardar en confirmarlo. ¿Quieres pagar de nuevo?';
+
 const { ZUNDA_PARENT_DETAIL_PAYMENT, ZUNDA_PARENT_PAYMENTS, ZUNDA_PAY } = RouteNames;
 
 /** An invoice with the way to its payment. */
@@ -34,10 +39,13 @@ export function ZundaInvoiceDetailScreen() {
 
 function Invoice() {
   const { invoice_id, children_selected } = useParams(ZUNDA_PARENT_DETAIL_PAYMENT);
-  const { getInvoice } = useActions(ZundaActions);
+  const { getInvoice, beginPayment } = useActions(ZundaActions);
   const gateways = useActions(ZundaActions.paymentPages);
   const { paymentGateway, CodigoUsuario } = useSelector(
     ({ zunda }: StateWithZunda) => zunda.teacher,
+  );
+  const hasBegun = useSelector(({ zunda }: StateWithZunda) =>
+    zunda.begun_payments.some((one) => sameId(one, invoice_id)),
   );
   const isStillHere = useStillHere();
   const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
@@ -46,7 +54,7 @@ function Invoice() {
     if (changed === ZUNDA_PARENT_PAYMENTS) void reload();
   });
 
-  const [busy, pay] = useBusy(async () => {
+  const [busy, openPaymentPage] = useBusy(async () => {
     if (loading) return;
     const getPaymentPage = gateways[paymentGateway ?? ''];
     if (!getPaymentPage) {
@@ -56,9 +64,16 @@ function Invoice() {
     const answer = await getPaymentPage(invoice_id, CodigoUsuario);
     if (!isStillHere()) return;
     const refusal = refusalOf(answer);
-    if (answer.status === 'success') navigateTo(ZUNDA_PAY, { url_pay_online: answer.data });
-    else if (refusal) showAlert('Atención.', refusal);
+    if (answer.status === 'success') {
+      otherTabs.tell(beginPayment(invoice_id));
+      navigateTo(ZUNDA_PAY, { url_pay_online: answer.data });
+    } else if (refusal) showAlert('Atención.', refusal);
   });
+  // The platform does not tell how a payment ended, so only the user can know.
+  const pay = () => {
+    if (hasBegun && !loading) askFirst('Atención.', MAY_BE_PAID, openPaymentPage);
+    else void openPaymentPage();
+  };
 
   return (
     <PlatformPage title="Resumen" onRefresh={reload}>

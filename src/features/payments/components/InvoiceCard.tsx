@@ -18,7 +18,7 @@ import { DocumentRow } from '@/ui/publications/DocumentRow';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 
-import { type Invoice, isOpen } from '../requests';
+import { type Invoice, isOpen } from '../invoice';
 import { useIsAwaited } from '../useAwaited';
 import { useInvoiceSteps } from '../useInvoiceSteps';
 
@@ -38,7 +38,7 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
   const isAuthor = mayBill && !isReceiver;
   const open = isOpen(invoice);
   const isAwaited = useIsAwaited(invoice);
-  const isPayable = open && !isAuthor && !isAwaited;
+  const isPayable = open && !isAuthor;
 
   const [written, setWritten] = useState<{ on: Invoice; value: string }>();
   // What was written for an earlier form of the bill goes with it.
@@ -101,12 +101,11 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
               />
             </>
           )}
-          {isPayable && <PillButton label="Pagar" color={ThemeColors.accent} onPress={steps.pay} />}
-          {isAwaited && (
+          {isPayable && (
             <PillButton
-              label="Consultar pago"
+              label={isAwaited ? 'Consultar pago' : 'Pagar'}
               color={ThemeColors.accent}
-              onPress={steps.askResult}
+              onPress={steps.pay}
             />
           )}
           <PillButton

@@ -12,7 +12,8 @@ import { DayField } from '@/ui/publishing/DayField';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FoldButton } from '@/ui/publishing/FoldButton';
 
-import type { InvoiceFilter, InvoiceState } from '../requests';
+import type { InvoiceState } from '../invoice';
+import type { InvoiceFilter } from '../requests';
 
 interface Props {
   filter: InvoiceFilter;

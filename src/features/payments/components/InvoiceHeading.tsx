@@ -4,7 +4,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 
-import { type Invoice, stateOf } from '../requests';
+import { type Invoice, stateOf } from '../invoice';
 import { useIsAwaited } from '../useAwaited';
 
 /** Which bill it is, and how it stands. */

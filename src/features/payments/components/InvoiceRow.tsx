@@ -5,7 +5,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
 
-import type { Invoice } from '../requests';
+import type { Invoice } from '../invoice';
 
 import { InvoiceHeading } from './InvoiceHeading';
 

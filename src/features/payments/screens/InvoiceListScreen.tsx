@@ -22,8 +22,9 @@ import { useStable } from '@/ui/hooks/useStable';
 
 import { InvoiceFilterCard } from '../components/InvoiceFilterCard';
 import { InvoiceRow } from '../components/InvoiceRow';
+import type { Invoice } from '../invoice';
 import * as InvoicesActions from '../requests';
-import { type Invoice, type InvoiceFilter, queryOf } from '../requests';
+import { type InvoiceFilter, queryOf } from '../requests';
 import type { StateWithPayments } from '../slice';
 import { useMissingResults } from '../useAwaited';
 
@@ -54,7 +55,7 @@ export function InvoiceListScreen() {
   const ask: AskPage<Invoice> = async (query, page, signal) => {
     const answer = await getInvoices(page, query || queryOf(filter), signal);
     if (!succeeded(answer, name_plural)) return undefined;
-    void askMissingResults(answer.data.results);
+    askMissingResults(answer.data.results);
     return answer.data;
   };
   const pages = usePages(ask, { autoload: true, held });

@@ -32,7 +32,8 @@ export function InvoicePayScreen() {
     if (hasAsked.current) return;
     hasAsked.current = true;
     // The bills ask once more when they load.
-    if (!(await getPaymentResult(payment))) emit('boardChanged', PAYMENT_METHODS);
+    const { status } = await getPaymentResult(payment);
+    if (status === 'fail') emit('boardChanged', PAYMENT_METHODS);
   });
   useEffect(() => () => void bringResult(), [bringResult]);
   const [busy, goBack] = useBusy(async () => {

@@ -18,6 +18,7 @@ import { TimeField } from '@/ui/publishing/TimeField';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as InvoicesActions from '../requests';
+import { useEarlierTry } from '../useEarlierTry';
 
 /** The last step of a new bill: when it is sent, and when it expires. */
 export function InvoiceScheduleScreen() {
@@ -30,7 +31,9 @@ export function InvoiceScheduleScreen() {
   const [shipping_date, setDay] = useState(today);
   const [shipping_hour, setHour] = useState(() => dayjs().format('HH:mm'));
 
+  const isToBeSent = useEarlierTry(name_plural);
   const sending = useSending(async (signal) => {
+    if (!(await isToBeSent(form.title, signal))) return;
     const dates = {
       expiration_date: expires ? expiration_date : null,
       shipping_date,

@@ -1,0 +1,71 @@
+import { useSelector, useStore } from 'react-redux';
+
+import { tellFailure } from '@/core/alerts';
+import { failure, type Outcome, success } from '@/core/server/request';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { dialog } from '@/platform/dialog';
+
+import type { Invoice } from './invoice';
+import * as InvoicesActions from './requests';
+import type { StateWithPayments } from './slice';
+
+/** How many pages of bills are read: others can have sent many since, but a server may never end. */
+const PAGES = 5;
+
+function doubtAbout(arrived?: Invoice) {
+  if (!arrived) return 'No sabemos si este recibo ya se creó. ¿Quieres crearlo de nuevo?';
+  const { id, user_receiver_full_name: name } = arrived;
+  return `El colegio ya tiene este recibo: ID ${id}${name ? `, para ${name}` : ''}. ¿Quieres crear otro?`;
+}
+
+const isConfirmed = (title: string, question: string) =>
+  new Promise<boolean>((answer) =>
+    dialog(title, question, [
+      { text: 'Cancel', onPress: () => answer(false) },
+      { text: 'OK', onPress: () => answer(true) },
+    ]),
+  );
+
+/**
+ * Tells whether a new bill is to be sent. When an earlier try got no answer, the school can have it all
+ * the same, and its families would be billed twice: its author then decides.
+ */
+export function useEarlierTry(name_plural: string) {
+  const { getNewestInvoices } = useActions(InvoicesActions);
+  const { getState } = useStore<StateWithPayments>();
+  const ownId = useSelector(({ user }: CoreState) => user.profile.id);
+
+  const findArrived = async (
+    title: string,
+    after: number,
+    signal: AbortSignal,
+  ): Promise<Outcome<Invoice | undefined>> => {
+    const isNew = ({ id }: Invoice) => Number(id) > after;
+    const isIt = (bill: Invoice) =>
+      isNew(bill) && sameId(bill.sender, ownId) && bill.title?.trim() === title.trim();
+    for (let page = 1; page <= PAGES; page += 1) {
+      const answer = await getNewestInvoices(page, signal);
+      if (answer.status !== 'success') return answer;
+      const { results, hasNextPage } = answer.data;
+      const arrived = results.find(isIt);
+      if (arrived || !hasNextPage || !results.every(isNew)) return success(arrived);
+    }
+    return failure('There are too many new bills');
+  };
+
+  return async (title: string, signal: AbortSignal) => {
+    const tries = getState().payments.sent.filter((one) => one.title === title);
+    if (tries.length === 0) return true;
+    const after = Math.min(...tries.map((one) => one.after));
+    const earlier = await findArrived(title, after, signal);
+    if (earlier.status === 'late') return false;
+    if (earlier.status === 'success' && !earlier.data) return true;
+    if (earlier.status === 'fail' && earlier.cause === 'expired') {
+      tellFailure(earlier, name_plural);
+      return false;
+    }
+    return isConfirmed(name_plural, doubtAbout(earlier.data));
+  };
+}
