@@ -57,6 +57,14 @@ test('a rector writes a circular, and sees who of its receivers has read it', as
   await expect(page.getByText('permiso.pdf')).toBeVisible();
   await button(page, '¿Deseas filtrar el contenido?').click();
   await page.getByRole('checkbox', { name: 'Padres' }).first().click();
+  // A group of which nobody is meant would get nothing.
+  await button(page, 'Bachillerato').click();
+  await button(page, 'Séptimo').click();
+  await page.getByRole('checkbox', { name: 'Séptimo A' }).click();
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Elige quiénes de Séptimo A lo reciben');
+  expect(sent('POST', CIRCULARS)).toEqual([]);
+  await page.getByRole('checkbox', { name: 'Estudiantes' }).first().click();
 
   // A refused circular keeps what was written.
   school.answerNext('POST', CIRCULARS, { status: 500, body: {} });
@@ -65,6 +73,8 @@ test('a rector writes a circular, and sees who of its receivers has read it', as
   await button(page, 'Hecho').dblclick();
   await closeAlert(page, 'Circular creada exitosamente');
   expect(sent('POST', CIRCULARS)).toHaveLength(2);
+  const student = 104;
+  expect(school.school.mailshots[0]?.audience).toContain(student);
   await expect(page.getByText('Salida al museo')).toBeVisible();
 
   const reader = await browser.newPage();

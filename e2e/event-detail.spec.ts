@@ -65,8 +65,11 @@ test('a parent will come to an event, notes it down and asks about it', async ({
   await expect(field).toHaveValue('');
   await expect(page.getByText('¿Puede ir mi hermana?')).toBeVisible();
 
+  // The school has heard the answer, though it did not say so.
+  school.answerNext('PUT', `${EVENT}guest/`, { lost: true });
   await no!.click();
-  await closeAlert(page, 'No asistirás al evento');
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await expect(no!).toBeChecked();
   await expect(button(page, 'Agregar al calendario')).toBeHidden();
 });
 
@@ -87,7 +90,8 @@ test('the host of an event invites more people, corrects it and calls it off', a
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Invitaciones enviadas correctamente');
   await expect(button(page, 'Hecho')).toBeHidden();
-  expect(school.requests.findLast(asked('/6001/guest/'))?.body).toEqual({
+  const invitations = school.requests.filter(({ method }) => method === 'POST');
+  expect(invitations.findLast(asked('/6001/guest/'))?.body).toEqual({
     users: [expect.any(Number)],
     groups: '{"groups":[]}',
     globals: '[]',

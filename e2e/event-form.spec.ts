@@ -33,6 +33,10 @@ test('a teacher plans an event that the school hears of tomorrow, and changes it
   await choose(page, 'Fecha / Hora Inicio', 'Fecha', day(3));
   await choose(page, TIME, 'Hora', '23:30');
   await expect(button(page, day(4))).toBeVisible();
+  await choose(page, day(4), 'Fecha', day(3));
+  await button(page, 'Siguiente').click();
+  await closeAlert(page, 'El evento no puede terminar antes de empezar');
+  await choose(page, 'Fecha / Hora Final', 'Fecha', day(4));
   await page.getByLabel('Lugar').fill('Cancha de arriba');
   await pickPicture(page, 'Imagen de portada');
   await page.getByLabel('Etiquetas').fill('ciencia,noche');
@@ -77,10 +81,26 @@ test('a teacher plans an event that the school hears of tomorrow, and changes it
   await button(page, 'Más opciones').click();
   await page.getByText('Editar', { exact: true }).click();
   await page.getByLabel('Título del evento').fill('Noche de planetas');
+  await button(page, 'Escoge a quien deseas invitar al evento').click();
+  await button(page, /^Para:/).click();
+  await page.getByRole('checkbox', { name: 'Gloria Henao' }).click();
+  await button(page, 'SIGUIENTE').click();
+  await page.getByRole('checkbox', { name: 'Ruta 7 Sur' }).click();
+  await page.getByRole('checkbox', { name: 'Estudiantes' }).last().click();
   await button(page, 'Siguiente').click();
   await expect(button(page, day(1))).toBeVisible();
+  school.answerNext('POST', /\/guest\/$/, { status: 500, body: {} });
   await button(page, 'Hecho').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Los cambios se guardaron');
+  await button(page, 'Reintentar').click();
   await expect(page.getByText('Noche de planetas')).toBeVisible();
+  const changes = school.requests.filter(
+    ({ method, path }) => `${method} ${path}` === `PUT ${EVENTS}${event.id}/`,
+  );
+  expect(changes).toHaveLength(1);
+  const gloria = school.school.accounts.find(({ profile }) => profile.first_name === 'Gloria')!;
+  expect(event.audience).toEqual(expect.arrayContaining([103, 104, gloria.profile.id]));
+  expect(event.audience!.length).toBeGreaterThan(3);
   expect(school.school.events.find(({ id }) => id === event.id)).toMatchObject({
     title: 'Noche de planetas',
     end_date: day(4),
@@ -88,6 +108,23 @@ test('a teacher plans an event that the school hears of tomorrow, and changes it
     tags: ['ciencia', 'noche'],
     color: '#c170c1',
   });
+});
+
+test('an event whose answer is lost is not planned twice', async ({ page, school }) => {
+  await openForm(page);
+  await page.getByLabel('Título del evento').fill('Noche de estrellas');
+  await choose(page, 'Fecha / Hora Inicio', 'Fecha', day(3));
+  await page.getByLabel('Lugar').fill('Cancha de arriba');
+  await pickPicture(page, 'Imagen de portada');
+  await button(page, 'Siguiente').click();
+  school.answerNext('POST', EVENTS, { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'Hecho').click();
+  await button(page, 'Sí, es el mismo').click();
+  await expect(page.getByText('Noche de estrellas')).toBeVisible();
+  const planned = school.school.events.filter(({ title }) => title === 'Noche de estrellas');
+  expect(planned).toMatchObject([{ answers: new Map([[102, true]]) }]);
 });
 
 test('a teacher gives the school access to Teams, and finds the event as it was', async ({

@@ -31,11 +31,14 @@ test('an organiser admits people by the codes of their invitations', async ({ pa
   await expect(page.getByText('Registra codigos QR de la invitacion')).toBeVisible();
   await showCode(page, '{"code":"qr-117"}');
   await closeAlert(page, 'Ingreso registrado: Tomás Ibarra León.');
+  school.answerNext('PUT', /\/assisted\/$/, { lost: true });
+  await showCode(page, '{"code":"qr-117"}');
+  await closeAlert(page, 'Puede que ya se haya guardado');
   await showCode(page, '{"code":"qr-117"}');
   await closeAlert(page, 'Tomás Ibarra León ya había ingresado.');
   await showCode(page, 'un boleto de cine');
   await closeAlert(page, 'Error al hacer la peticion');
-  expect(school.requests.filter(asked('/assisted/'))).toHaveLength(3);
+  expect(school.requests.filter(asked('/assisted/'))).toHaveLength(4);
 
   await button(page, 'Volver').click();
   await button(page, 'Actualizar').click();
@@ -82,6 +85,9 @@ test('the host of an event sees who was invited, and registers who comes', async
 
   await button(page, 'Escanear QR').click();
   await expect(page.getByText('Escanea para confirmar la asistencia')).toBeVisible();
+  school.answerNext('POST', /\/register_attendence\/$/, { lost: true });
+  await showCode(page, 'qr-118');
+  await closeAlert(page, 'Puede que ya se haya guardado');
   for (const [code, message] of [
     ['qr-118', '!Asistencia confirmada exitosamente!'],
     ['qr-105', 'El usuario no se encuentra en la lista de invitados'],
@@ -92,7 +98,7 @@ test('the host of an event sees who was invited, and registers who comes', async
     await button(page, 'Cerrar').click();
   }
   const registered = school.requests.filter(asked('/register_attendence/'));
-  expect(registered).toHaveLength(3);
+  expect(registered).toHaveLength(4);
   await button(page, 'Volver').click();
   await expect(marks).toHaveCount(2);
 });

@@ -127,6 +127,9 @@ test('an announcement opens an event among the favorites', async ({ page, school
   await expect(page.getByText('Laura Gómez Duque: Allá estaremos.')).toBeVisible();
   await expect(comment).toHaveValue('');
 
+  school.answerNext('PUT', /\/guest\/$/, { lost: true });
+  await button(page, 'Asistiré').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
   school.answerNext('PUT', /\/guest\/$/, { status: 500, body: {} });
   await button(page, 'Asistiré').click();
   await closeAlert(page, 'Eventos');

@@ -19,16 +19,28 @@ export function showAlert(
   dialog(title, message, [{ text, onPress }]);
 }
 
-const SIGN_IN = [
-  { text: GLOBAL_STRS.CLOSE },
-  { text: GLOBAL_STRS.SIGN_IN, onPress: () => emit('signInWanted') },
-];
+const SIGN_IN = { text: GLOBAL_STRS.SIGN_IN, onPress: () => emit('signInWanted') };
 
 /** Says that something did not work, or what is known of it. */
-export function tellFailure({ cause }: FailureEnvelope, title: string, message?: string) {
-  if (cause === 'expired') dialog('', GLOBAL_STRS.EXPIRED, SIGN_IN);
-  else showAlert(title, cause === 'unsure' ? GLOBAL_STRS.UNSURE : message);
+export function tellFailure(
+  { cause }: FailureEnvelope,
+  title: string,
+  message?: string,
+  onClose?: () => void,
+) {
+  if (cause === 'expired')
+    dialog('', GLOBAL_STRS.EXPIRED, [{ text: GLOBAL_STRS.CLOSE, onPress: onClose }, SIGN_IN]);
+  else showAlert(title, cause === 'unsure' ? GLOBAL_STRS.UNSURE : message, onClose);
 }
+
+/** Asks whether to try again what failed of something that is saved already; `goOn` leaves it out. */
+export const asksAgain = (title: string, message: string, goOn: string) =>
+  new Promise<boolean>((resolve) =>
+    dialog(title, message, [
+      { text: 'Reintentar', onPress: () => resolve(true) },
+      { text: goOn, onPress: () => resolve(false) },
+    ]),
+  );
 
 /** Asks whether the user is sure of what a button does. */
 export const askFirst = (title: string, question: string, onConfirm: () => void) =>

@@ -1,7 +1,7 @@
 import { profileOf } from '../../tools/accounts.ts';
 import { receiversOf } from '../../tools/audience.ts';
 import { reachablePerson } from '../../tools/content.ts';
-import { allows, insist } from '../../tools/publications.ts';
+import { allows, insist, mayEdit } from '../../tools/publications.ts';
 import {
   type Answers,
   type Ask,
@@ -43,6 +43,11 @@ function guestsOf(ask: Ask) {
     .filter(({ user }) => matches(`${user.first_name} ${user.last_name}`, search_text));
 }
 
+/** Invites more people; those who were invited before stay so. */
+export function invite(event: SchoolEvent, people: number[]) {
+  if (people.length > 0) event.audience = [...new Set([...(event.audience ?? []), ...people])];
+}
+
 export const guestAnswers: Answers = {
   [`GET ${base}:id/guest/?page?&paginated?&search_text?&only_invited?`]: headquarter((ask) =>
     ask.query.paginated ? { data: page(guestsOf(ask), ask.query) } : guestsOf(ask),
@@ -51,7 +56,7 @@ export const guestAnswers: Answers = {
     json('users', 'groups', 'globals', 'routes_transport', 'groups_free_asociation'),
     (ask) => {
       const event = eventOf(ask);
-      insist(isHost(ask, event));
+      insist(mayEdit(ask, event, 'edit_events_all'));
       const { json: sent } = ask;
       const invited = receiversOf(ask, {
         users: sent.users as unknown[],
@@ -60,7 +65,7 @@ export const guestAnswers: Answers = {
         routes: String(sent.routes_transport),
         free: String(sent.groups_free_asociation),
       });
-      event.audience = [...new Set([...(event.audience ?? []), ...invited])];
+      invite(event, invited);
       return { status: 'success' };
     },
   ),

@@ -32,7 +32,7 @@ import {
   token,
 } from '../../tools/table.ts';
 
-import { guestAnswers } from './guests.ts';
+import { guestAnswers, invite } from './guests.ts';
 import { invitationAnswers } from './invitations.ts';
 import { meet, type SchoolEvent, teams, zoom } from './seed.ts';
 
@@ -200,14 +200,13 @@ export const answers: Answers = {
       return created(sentEvent(ask)(event));
     },
   ),
-  // An update without an audience leaves it as it is.
   [`PUT ${base}:id/`]: headquarter(
     form(...plan, ...content, 'color', ...audienceParts, 'cover_image@?'),
     (ask) => {
       const event = found(ask.school.events, ask.params.id);
       insist(mayEdit(ask, event, 'edit_events_all'));
-      const audience = audienceOf(ask) ?? event.audience;
-      return sentEvent(ask)(Object.assign(event, written(ask), { audience }));
+      invite(event, audienceOf(ask) ?? []);
+      return sentEvent(ask)(Object.assign(event, written(ask)));
     },
   ),
   [`DELETE ${base}:id/`]: headquarter(json(), (ask) => {

@@ -72,6 +72,10 @@ export const requirements = (entries: EventEntries, name: string): Requirement[]
   [entries.title, `Título del  ${name} es requerido`],
   [!entries.start.isBefore(dayjs(), 'day'), `Fecha de inicio del ${name} es requerido`],
   [!entries.end.isBefore(dayjs(), 'day'), `Fecha de final del ${name} es requerido`],
+  [
+    !entries.end.isBefore(entries.start),
+    `El ${name} no puede terminar antes de empezar: revisa las fechas y las horas`,
+  ],
   [entries.location, `Lugar del ${name} es requerido`],
   [entries.cover_image, `Imagen de portada del ${name} es requerido`],
 ];

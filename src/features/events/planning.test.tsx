@@ -4,12 +4,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { rootNavigation } from '@/core/navigation';
-import { serving, signedIn } from '@/core/testing';
+import { serving } from '@/core/testing';
+import { withSlice } from '@/core/testing/feature';
 import { dialog } from '@/platform/dialog';
 import { pickPicture } from '@/platform/gallery';
 
 import { EventCreateScreen } from './screens/EventCreateScreen';
 import { EventPublishScreen } from './screens/EventPublishScreen';
+import { events } from './slice';
 
 jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 jest.mock('@/platform/upload', () => ({
@@ -45,7 +47,7 @@ async function openForm(event?: object, answer: (method: string) => Answer = () 
       return { body: { data: address.includes('roles') ? [{ id: 61, name: 'padres' }] : [] } };
     return { body: { id: 7 }, ...(await answer(method)) };
   });
-  const store = signedIn();
+  const store = withSlice(events, 'events');
   const permissions = ['can_be_rector', 'can_create_google_meet', 'can_add_events_teams'];
   store.dispatch({
     type: 'PROFILE_CHANGE_HEADQUARTER',

@@ -74,6 +74,10 @@ export const getEvents = request('EVENTS', (page = 1, filter: EventFilter = '') 
   latest: true,
 }));
 
+/** A page of the events that are still to end, for those who only look something up. */
+export const getPlannedEvents = (page: number, signal?: AbortSignal) =>
+  lookUp(`${EVENTS}?page=${page}`, { take: publicationsOf<EventItem>, signal });
+
 export const getEventsDetail = request('EVENTS_DETAIL', (id: Id) => ({
   get: `${EVENTS}${id}/?new_attend=true`,
   timed: true,
@@ -136,6 +140,7 @@ export const confirmInvitationEvent = (event: Id) =>
       ['added_to_google_calendar', true],
       ['event', event],
     ],
+    repeatable: true,
   });
 
 /** Asks the server to tell the user when an online event begins. */
@@ -214,7 +219,7 @@ export const postEventsCreate = request(
   }),
 );
 
-/** Leaves the invited users and the meetings as they are. */
+/** Leaves the invited users and the meetings as they are: `postEventsSendGuest` invites more. */
 export const putEventsCreate = request(
   'EVENTS_UPDATE',
   (id: Id, form: EventRecord, signal?: AbortSignal) => ({

@@ -23,6 +23,8 @@ interface EventsState extends Board<EventItem> {
   /** The view whose events these are. */
   filter: EventFilter;
   event: OpenEvent;
+  /** A new event was sent and not confirmed: the school can have it all the same. */
+  begun: boolean;
 }
 
 export interface StateWithEvents {
@@ -44,7 +46,7 @@ const changeItem: ChangeItem<EventsState> = (state, id, change) => ({
 });
 
 export const events = buildReducer<EventsState>(
-  { ...emptyBoard, filter: '', event: {} },
+  { ...emptyBoard, filter: '', event: {}, begun: false },
   {
     [ActionTypes.EVENTS_REQUEST_SUCCESS]: (state, { filter, ...answer }: PageOfView) => ({
       ...pageLoaded(state, answer),
@@ -55,7 +57,11 @@ export const events = buildReducer<EventsState>(
       ...state,
       event: data.data,
     }),
-    [ActionTypes.EVENTS_NEW_REQUEST_SUCCESS]: itemCreated,
+    [ActionTypes.EVENTS_NEW_REQUEST]: (state) => ({ ...state, begun: true }),
+    [ActionTypes.EVENTS_NEW_REQUEST_SUCCESS]: (state, action: SuccessAction<EventItem>) => ({
+      ...itemCreated(state, action),
+      begun: false,
+    }),
     [ActionTypes.EVENTS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
     [ActionTypes.EVENTS_DELETE_REQUEST_SUCCESS]: itemDeleted,
     [ActionTypes.EVENTS_WILL_ATTEND_REQUEST_SUCCESS]: (state, { id, will_attend }: Answered) => ({

@@ -6,6 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -76,10 +77,15 @@ export function useEvent(
 
   const [answering, answer] = useBusy(async (attends: boolean) => {
     if (item.id === undefined) return;
-    if (!succeeded(await putEventsSendGuest(item.id, attends), name_plural)) return;
+    const outcome = await putEventsSendGuest(item.id, attends);
+    const isTaken = succeeded(outcome, name_plural);
     if (!isStillHere()) return;
-    void reload();
-    showAlert('¡Respuesta Confirmada!', attends ? 'Asistirás al evento' : 'No asistirás al evento');
+    if (isTaken || isUnsure(outcome)) void reload();
+    if (isTaken)
+      showAlert(
+        '¡Respuesta Confirmada!',
+        attends ? 'Asistirás al evento' : 'No asistirás al evento',
+      );
   });
 
   const [deleting, remove] = useBusy(async () => {

@@ -6,6 +6,7 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { KeyboardScroll } from '../base/KeyboardScroll';
 import { NavbarInternal } from '../frame/NavbarInternal';
 import { useBusy } from '../hooks/useBusy';
+import { isComplete } from '../publishing/isComplete';
 
 import { AudienceForm } from './AudienceForm';
 import { useAudience } from './useAudience';
@@ -27,8 +28,11 @@ export function ShareForm({ share_url, module_name, message_share, onClose }: Pr
     if (succeeded(answer, module_name)) showAlert(module_name, message_share, onClose);
   });
   const confirm = () => {
-    if (hasReceivers(audience.chosen)) void share();
-    else showAlert('Alerta', 'Se debe agregar un destinatario');
+    const isReady = isComplete('Alerta', [
+      [hasReceivers(audience.chosen), 'Se debe agregar un destinatario'],
+      audience.requirement,
+    ]);
+    if (isReady) void share();
   };
 
   return (

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { succeeded } from '@/core/alerts';
 import type { Audience, MemberKinds, SavedAudience } from '@/core/audience';
+import type { Section } from '@/core/common/requests';
 import type { FreeGroup } from '@/core/notifications/requests';
 import type { FoundUser } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
@@ -10,6 +11,7 @@ import { onlyPage, sameId } from '@/core/store/lists';
 import { useChoices } from '../hooks/useChoices';
 import { nothingAsked } from '../hooks/useLoad';
 import { type AskPage, SEARCH_PAUSE, usePages } from '../hooks/usePages';
+import type { Requirement } from '../publishing/isComplete';
 
 import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
 import { useTicks } from './useTicks';
@@ -49,10 +51,16 @@ const savedKinds =
     return { ...kindsOfFreeGroup(), ...Object.fromEntries(chosen) };
   };
 
+/** A group of which no kind of members is ticked would receive nothing, and nobody would notice. */
+const reachesAll = (unreached?: Section): Requirement => [
+  !unreached,
+  `Elige quiénes de ${unreached?.name} lo reciben, o desmarca el grupo`,
+];
+
 /**
  * Who receives something: the lists to choose from and what is chosen. `chosen` goes to
- * `receiversForm`, which writes it as the requests carry it. Keep the hook in the screen, so that
- * the choice stays while the form is hidden.
+ * `receiversForm`, which writes it as the requests carry it, once the form holds the `requirement`.
+ * Keep the hook in the screen, so that the choice stays while the form is hidden.
  */
 export function useAudience({
   startKinds = kindsOfFreeGroup,
@@ -112,6 +120,7 @@ export function useAudience({
   } satisfies Audience;
   return {
     chosen,
+    requirement: reachesAll(levels.unreached),
     users,
     setUsers,
     levels,

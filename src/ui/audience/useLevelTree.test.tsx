@@ -6,7 +6,7 @@ import { serving, signedIn } from '@/core/testing';
 
 import { type LevelTreeOptions, useLevelTree } from './useLevelTree';
 
-const group = { id: 31, name: '4A', types_of_users: ['Estudiantes', 'Padres'] };
+const fourthGrade = { id: 31, name: '4A', types_of_users: ['Estudiantes', 'Padres'] };
 const PATH = [11, 21, 31];
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -18,7 +18,7 @@ const page = (item: unknown) => {
 };
 
 /** Opens the tree down to its one group. */
-async function openTree(options: LevelTreeOptions) {
+async function openTree(options: LevelTreeOptions, group: object = fourthGrade) {
   serving(({ address }) => {
     const [item] = [
       address.includes('/groups/') && group,
@@ -39,7 +39,7 @@ async function openTree(options: LevelTreeOptions) {
 test('a group chosen before is back once its grade is open', async () => {
   const inputData = [{ group: '31', roles: [{ name: 'Padres' }] }];
   const { result, toggle } = await openTree({ inputData });
-  const chosen = { ...group, selected_type_user: { selected: true, Padres: true } };
+  const chosen = { ...fourthGrade, selected_type_user: { selected: true, Padres: true } };
   expect(result.current.groups).toEqual([chosen]);
   await toggle('selected');
   expect(result.current.groups).toEqual([]);
@@ -50,10 +50,25 @@ test('a group chosen before is back once its grade is open', async () => {
 test('without kinds of its own a group has teachers, students and parents', async () => {
   const { result, toggle } = await openTree({ free_roles: false });
   await toggle('selected');
+  expect(result.current.unreached).toMatchObject({ name: '4A' });
   await toggle('students');
+  expect(result.current.unreached).toBeUndefined();
   expect(result.current.groups).toEqual([
     { id: 31, teachers: false, students: true, parents: false },
   ]);
+});
+
+test.each([
+  ['offers kinds', { types_of_users: ['Padres'] }, '4A'],
+  ['has an empty list of kinds', { types_of_users: [] }, undefined],
+  ['knows no kinds', {}, undefined],
+])('a ticked group that %s reaches somebody, or is named', async (_, kinds, unreached) => {
+  const { result, toggle } = await openTree({}, { id: 31, name: '4A', ...kinds });
+  expect(result.current.unreached).toBeUndefined();
+  await toggle('selected');
+  expect(result.current.unreached?.name).toBe(unreached);
+  await toggle('Padres');
+  expect(result.current.unreached).toBeUndefined();
 });
 
 test('what could not be loaded is no empty level: it is asked for again', async () => {

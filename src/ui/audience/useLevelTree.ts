@@ -29,6 +29,8 @@ const closed: Branch = { open: false, loading: false, failed: false, children: [
 const KINDS = { teachers: 'Profesores', students: 'Estudiantes', parents: 'Padres' };
 const keyOf = (path: TreePath) => path.join('/');
 
+const meansSomebody = ({ selected, ...kinds }: MemberKinds) => Object.values(kinds).includes(true);
+
 /** The school's levels, grades and groups, each loaded when it is first opened, and the choice. */
 export function useLevelTree({
   free_roles = true,
@@ -74,23 +76,28 @@ export function useLevelTree({
     return { id: group.id, teachers, students, parents };
   };
 
-  const groups = branch([]).children.flatMap((level) =>
+  const kindsIn = ({ types_of_users = [] }: Section): [kind: string, label: string][] =>
+    free_roles ? types_of_users.map((name) => [name, name]) : Object.entries(KINDS);
+
+  const chosen = branch([]).children.flatMap((level) =>
     branch([level.id]).children.flatMap((grade) =>
       branch([level.id, grade.id]).children.flatMap((group) => {
         const kinds = kindsOf([level.id, grade.id, group.id]);
-        return kinds.selected ? [asChosen(group, kinds)] : [];
+        return kinds.selected ? [{ group, kinds }] : [];
       }),
     ),
   );
 
   return {
     /** The chosen groups, as far as their grades have been opened. */
-    groups,
+    groups: chosen.map(({ group, kinds }) => asChosen(group, kinds)),
+    /** The first chosen group that reaches nobody, as none of the kinds that it offers is ticked. */
+    unreached: chosen.find(({ group, kinds }) => kindsIn(group).length > 0 && !meansSomebody(kinds))
+      ?.group,
     branch,
     kindsOf,
     /** The kinds of members that a group offers, each with its label. */
-    kindsIn: ({ types_of_users = [] }: Section): [kind: string, label: string][] =>
-      free_roles ? types_of_users.map((name) => [name, name]) : Object.entries(KINDS),
+    kindsIn,
     /** Asks for the levels, unless they are there. */
     loadLevels: () => {
       const { loading, children } = branch([]);

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { showAlert } from '@/core/alerts';
 import { hasReceiversOfSomeKind, nobody } from '@/core/audience';
 
+import { isComplete } from '../publishing/isComplete';
+
 import type { AudienceChoice } from './useAudience';
 
 interface Options {
@@ -32,6 +34,7 @@ export function useReceivers(
     open: () => setIsOpen(true),
     close: () => setIsOpen(false),
     confirm: () => {
+      if (!isComplete(title, [audience.requirement])) return;
       setConfirmed(audience.chosen);
       if (optional || hasReceiversOfSomeKind(audience.chosen)) setIsOpen(false);
       else showAlert(title, 'Se debe agregar un destinatario');

@@ -91,6 +91,10 @@ test('an item is shared with everybody who was ticked, also before a search', as
   await press('Primaria');
   await press('Cuarto');
   await press('4A');
+  const before = asked.length;
+  await press('Confirmar');
+  expect(jest.mocked(dialog).mock.lastCall?.[1]).toMatch(/^Elige quiénes de 4A lo reciben/);
+  expect(asked).toHaveLength(before);
   await press('Acudientes');
   await press('4A');
   await press('4A');

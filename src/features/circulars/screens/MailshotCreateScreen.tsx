@@ -18,6 +18,7 @@ import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { HeadingFields, MOMENT } from '@/ui/publishing/HeadingFields';
+import { isComplete } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as MailshotsActions from '../requests';
@@ -43,6 +44,7 @@ function MailshotForm({ id: folder }: ParamsOf<typeof MAILSHOTS_CREATE>) {
   const audience = useAudience();
 
   const sending = useSending(async (signal) => {
+    if (!isComplete(name_plural, [audience.requirement])) return;
     const form = {
       ...heading,
       ...receiversForm(audience.chosen),

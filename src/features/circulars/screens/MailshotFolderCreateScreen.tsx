@@ -14,6 +14,7 @@ import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { AudienceSection } from '@/ui/publishing/AudienceSection';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { MOMENT } from '@/ui/publishing/HeadingFields';
+import { isComplete } from '@/ui/publishing/isComplete';
 import { MomentField } from '@/ui/publishing/MomentField';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
@@ -42,6 +43,7 @@ function FolderForm({ pk }: ParamsOf<typeof MAILSHOTS_CREATE_FOLDER>) {
   const audience = useAudience();
 
   const sending = useSending(async (signal) => {
+    if (!isComplete(name_plural, [audience.requirement])) return;
     const form = {
       ...receiversForm(audience.chosen),
       name,

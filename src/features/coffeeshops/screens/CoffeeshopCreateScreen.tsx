@@ -24,7 +24,7 @@ export function CoffeeshopCreateScreen() {
   const audience = useAudience();
 
   const goOn = () => {
-    if (isComplete(name_plural, newRequirements(form)))
+    if (isComplete(name_plural, [...newRequirements(form), audience.requirement]))
       navigateTo(RouteNames.COFFEESHOPS_CREATE_PUBLISH, {
         form: { ...form, ...receiversForm(audience.chosen) },
       });

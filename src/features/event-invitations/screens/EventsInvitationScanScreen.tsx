@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, tellFailure } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -9,6 +9,8 @@ import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { QrScanner } from '@/ui/media/QrScanner';
 
 import * as InvitationActions from '../requests';
+
+const TITLE = 'Eventos';
 
 /** Admits people to an event by the codes that they show at the door. */
 export function EventsInvitationScanScreen() {
@@ -19,13 +21,15 @@ export function EventsInvitationScanScreen() {
   const register = async (code: string) => {
     const answer = await putRegisterAssistance(event_id, { code });
     if (answer.status === 'late') return;
-    const message =
-      answer.status === 'success' ? answer.data.message : 'Error al hacer la peticion';
-    await new Promise<void>((close) => showAlert('Eventos', message, close));
+    await new Promise<void>((close) =>
+      answer.status === 'success'
+        ? showAlert(TITLE, answer.data.message, close)
+        : tellFailure(answer, TITLE, 'Error al hacer la peticion', close),
+    );
   };
 
   return (
-    <InnerPage title="Eventos" onPressLeft={goBack}>
+    <InnerPage title={TITLE} onPressLeft={goBack}>
       <ScrollView>
         <QrScanner caption="Registra codigos QR de la invitacion" onRead={register} />
       </ScrollView>

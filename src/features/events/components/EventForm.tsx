@@ -39,7 +39,7 @@ export function EventForm({ event }: Props) {
   const audience = useAudience();
 
   const goOn = () => {
-    if (isComplete(name_plural, requirements(form, name)))
+    if (isComplete(name_plural, [...requirements(form, name), audience.requirement]))
       navigateTo(RouteNames.EVENTS_CREATE_PUBLISH, {
         form: finished(form, audience.chosen),
         update: Boolean(event),

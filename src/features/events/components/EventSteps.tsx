@@ -70,6 +70,7 @@ export function EventSteps({ event, names, isHost, answering, answer, reload }: 
           id={id}
           name_plural={names.name_plural}
           visible={inviting}
+          reload={reload}
           onClose={() => setInviting(false)}
         />
       )}

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { showAlert, succeeded } from '@/core/alerts';
 import { addedToCalendar, CALENDAR } from '@/core/deviceCalendar';
 import type { ModuleDisplayName } from '@/core/school/types';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
@@ -22,10 +23,11 @@ interface Props {
   event: OpenEvent;
   names: ModuleDisplayName;
   isHost: boolean;
+  reload: () => void;
 }
 
 /** What the user can do about an event among the favorites. */
-export function FavoriteEventSteps({ event, names, isHost }: Props) {
+export function FavoriteEventSteps({ event, names, isHost, reload }: Props) {
   const { id, title = '', body = '', location = '', zoom_info, google_calendar_info } = event;
   const { name_plural, name_singular } = names;
   const { putEventsSendGuest, assistToEvent } = useActions(EventsActions);
@@ -36,8 +38,9 @@ export function FavoriteEventSteps({ event, names, isHost }: Props) {
 
   const [answering, answer] = useBusy(async () => {
     if (id === undefined) return;
-    const isTaken = succeeded(await putEventsSendGuest(id, !attend), name_plural);
-    setAttend(isTaken ? !attend : null);
+    const outcome = await putEventsSendGuest(id, !attend);
+    if (succeeded(outcome, name_plural)) setAttend(!attend);
+    else if (!isUnsure(outcome)) setAttend(null);
   });
 
   const [subscribing, subscribe] = useBusy(async () => {
@@ -102,6 +105,7 @@ export function FavoriteEventSteps({ event, names, isHost }: Props) {
           id={id}
           name_plural={name_plural}
           visible={inviting}
+          reload={reload}
           onClose={() => setInviting(false)}
         />
       )}

@@ -9,6 +9,7 @@ import type { Author } from '@/core/publications/types';
 import { pictureOf } from '@/core/server/addresses';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { Spinner } from '@/ui/base/Spinner';
 import { useBusy } from '@/ui/hooks/useBusy';
@@ -40,11 +41,12 @@ export function FlatComments({ id, name_plural }: { id: Id; name_plural: string 
     if (answer.status === 'fail') report();
     return answer.status !== 'fail';
   }, [getComments, path, report]);
-  const { loading } = useLoad(load);
+  const { loading, reload } = useLoad(load);
 
   const [sending, send] = useBusy(async () => {
     if (!comment.trim()) return;
     const answer = await postComments(EVENTS, path, { body: comment });
+    if (isUnsure(answer)) void reload();
     if (!succeeded(answer, name_plural)) return;
     setComments((now) => [answer.data as EventComment, ...now]);
     setComment((now) => (now === comment ? '' : now));

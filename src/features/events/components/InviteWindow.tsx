@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { showAlert, succeeded } from '@/core/alerts';
 import { receiversForm } from '@/core/audience';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import type { FoundUser } from '@/core/server/search';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -12,6 +13,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { isComplete } from '@/ui/publishing/isComplete';
 import { PageModal } from '@/ui/windows/PageModal';
 
 import * as EventsActions from '../requests';
@@ -22,6 +24,8 @@ interface Props {
   id: Id;
   name_plural: string;
   visible: boolean;
+  /** Loads the event again, whose guests can be others now. */
+  reload: () => void;
   onClose: () => void;
 }
 
@@ -31,11 +35,13 @@ const summaryOf = ({ length }: FoundUser[]) =>
   length > 0 ? `${length} personas seleccionadas` : 'Agregar personas';
 
 /** Invites more people to an event; what was chosen stays for the next time. */
-export function InviteWindow({ id, name_plural, visible, onClose }: Props) {
+export function InviteWindow({ id, name_plural, visible, reload, onClose }: Props) {
   const { postEventsSendGuest } = useActions(EventsActions);
   const audience = useAudience({ fewFreeGroups: true });
   const [sending, send] = useBusy(async () => {
+    if (!isComplete(name_plural, [audience.requirement])) return;
     const answer = await postEventsSendGuest(id, receiversForm(audience.chosen));
+    if (answer.status === 'success' || isUnsure(answer)) reload();
     if (succeeded(answer, name_plural, 'No se ha podido enviar las invitaciones'))
       showAlert(name_plural, 'Invitaciones enviadas correctamente', onClose);
   });

@@ -10,12 +10,14 @@ import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
 
 import * as EventsActions from '../requests';
+import { useEventSaving } from '../useEventSaving';
 
 /** Publishes an event at once or schedules it; who has planned a new one attends it too. */
 export function EventPublishScreen() {
   const { form, update } = useParams(RouteNames.EVENTS_CREATE_PUBLISH);
   const { name_plural } = useMenuNames(RouteNames.EVENTS);
-  const { postEventsCreate, putEventsCreate, putEventsSendGuest } = useActions(EventsActions);
+  const { putEventsSendGuest } = useActions(EventsActions);
+  const save = useEventSaving(name_plural);
   const backToBoard = useBackToBoard();
   const schedule = useSchedule(form.publication_date);
 
@@ -27,9 +29,7 @@ export function EventPublishScreen() {
       post_on_facebook: true,
       post_on_twitter: false,
     };
-    const answer = update
-      ? await putEventsCreate(form.id!, record, signal)
-      : await postEventsCreate(record, signal);
+    const answer = await save(form.id, record, signal);
     if (!succeeded(answer, name_plural)) return;
     if (!update) {
       await putEventsSendGuest(answer.data.id, true, signal);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
+import { tellFailure } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { recordOf } from '@/core/server/answers';
@@ -15,6 +16,8 @@ import { QrScanner } from '@/ui/media/QrScanner';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import * as EventsActions from '../requests';
+
+const TITLE = 'Invitados';
 
 const reasonOf = ({ error }: FailureEnvelope) =>
   recordOf<{ message?: string }>(error)?.message === 'user_not_found'
@@ -31,6 +34,8 @@ export function EventScanGuestScreen() {
   const register = async (code: string) => {
     const answer = await postRegisterAttendence(event.id, code);
     if (answer.status === 'late') return;
+    if (answer.status === 'fail' && answer.cause)
+      return new Promise<void>((close) => tellFailure(answer, TITLE, undefined, close));
     const accepted = answer.status === 'success';
     const message = accepted ? '!Asistencia confirmada exitosamente!' : reasonOf(answer);
     setShown(true);
@@ -41,7 +46,7 @@ export function EventScanGuestScreen() {
   const goBack = useWayBackWithRecents();
 
   return (
-    <InnerPage title="Invitados" onPressLeft={goBack}>
+    <InnerPage title={TITLE} onPressLeft={goBack}>
       <ScrollView>
         <Text style={styles.title}>{event.title}</Text>
         <QrScanner caption="Escanea para confirmar la asistencia del invitado" onRead={register} />

@@ -43,7 +43,7 @@ function EventDetail({ event_id }: ParamsOf<typeof FAVORITES_EVENTS_DETAIL>) {
     void getHomeRecent();
     close();
   };
-  const { event, isHost, loading, deleting, remove, goBack } = useEvent(event_id, {
+  const { event, isHost, loading, reload, deleting, remove, goBack } = useEvent(event_id, {
     names,
     leave,
     onlyPrivate: true,
@@ -84,7 +84,7 @@ function EventDetail({ event_id }: ParamsOf<typeof FAVORITES_EVENTS_DETAIL>) {
             />
             <View style={styles.content}>
               <EventFacts event={event} extra={extra} />
-              <FavoriteEventSteps event={event} names={names} isHost={isHost} />
+              <FavoriteEventSteps event={event} names={names} isHost={isHost} reload={reload} />
               <PublicationBody item={event} rendered="event" />
               {Boolean(event.tags?.length) && <TagChips tags={event.tags!} />}
               <MeetingLinks event={event} />

@@ -27,7 +27,7 @@ export function GalleryCreateAlbumScreen() {
   const groups = useAcademicGroups();
 
   const goOn = () => {
-    if (isComplete('Nuevo Álbum', [[form.name, 'Nombre es requerido']]))
+    if (isComplete('Nuevo Álbum', [[form.name, 'Nombre es requerido'], audience.requirement]))
       navigateTo(RouteNames.GALLERY_CREATE_ALBUM_PUBLISH, {
         form: finished(form, audience.chosen),
       });

@@ -36,7 +36,7 @@ export function NewsForm({ item }: Props) {
   const audience = useAudience();
 
   const goOn = () => {
-    if (isComplete(name_plural, requirements(form, name)))
+    if (isComplete(name_plural, [...requirements(form, name), audience.requirement]))
       navigateTo(RouteNames.NEWS_CREATE_PUBLISH, {
         form: finished(form, audience.chosen),
         update: Boolean(item),

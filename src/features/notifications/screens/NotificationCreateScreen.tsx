@@ -33,7 +33,9 @@ export function NotificationCreateScreen() {
   const audience = useAudience({ startKinds: everyKind });
 
   const goOn = () => {
-    if (isComplete('Notificación', requirements(form, audience.chosen)))
+    // "Para todos" reaches the members of every group, whatever is ticked beside it.
+    const reach = form.all_destiners ? [] : [audience.requirement];
+    if (isComplete('Notificación', [...requirements(form, audience.chosen), ...reach]))
       navigateTo(RouteNames.NOTIFICATIONS_CREATE_PUBLISH, {
         form: finished(form, target, audience.chosen),
       });

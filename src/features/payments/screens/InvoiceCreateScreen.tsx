@@ -35,6 +35,7 @@ export function InvoiceCreateScreen() {
     const isWritten = isComplete(name_plural, [
       [title, 'El titulo del recibo es requerido'],
       [value, 'El valor del recibo es requerido'],
+      audience.requirement,
     ]);
     if (!isWritten) return;
     if (!isAmount(value)) return showAlert(name_plural, 'Ingrese un valor válido.');

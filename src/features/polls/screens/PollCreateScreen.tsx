@@ -38,7 +38,8 @@ export function PollCreateScreen() {
   const audience = useAudience({ startKinds: everyKind, fewFreeGroups: true });
 
   const sending = useSending(async (signal) => {
-    if (!isComplete(name_plural, requirements(form, audience.chosen, name_singular))) return;
+    const needed = requirements(form, audience.chosen, name_singular);
+    if (!isComplete(name_plural, [...needed, audience.requirement])) return;
     const answer = await postPollsCreate(finished(form, audience.chosen), signal);
     if (succeeded(answer, name_plural)) showAlert(name_plural, 'Se ha creado correctamente', leave);
   });

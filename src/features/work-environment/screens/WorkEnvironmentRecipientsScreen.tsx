@@ -1,16 +1,16 @@
-import { showAlert, succeeded } from '@/core/alerts';
+import { asksAgain, showAlert, succeeded } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { dialog } from '@/platform/dialog';
 import { AudienceForm } from '@/ui/audience/AudienceForm';
 import { useAudience } from '@/ui/audience/useAudience';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
+import { isComplete } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
 
 import { reminderForm, surveyForm } from '../draft';
@@ -18,14 +18,7 @@ import * as WorkEnvironmentActions from '../requests';
 
 const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_CREATE_FILTER } = RouteNames;
 
-/** Whether the author wants to try again what was left out of a survey that exists already. */
-const asksAgain = (title: string) =>
-  new Promise<boolean>((resolve) =>
-    dialog(title, 'La encuesta fue creada, pero no se pudo guardar su recordatorio.', [
-      { text: 'Reintentar', onPress: () => resolve(true) },
-      { text: 'Continuar sin recordatorio', onPress: () => resolve(false) },
-    ]),
-  );
+const NO_REMINDER = 'La encuesta fue creada, pero no se pudo guardar su recordatorio.';
 
 /** The last step of a new survey: who answers it. */
 export function WorkEnvironmentRecipientsScreen() {
@@ -39,9 +32,10 @@ export function WorkEnvironmentRecipientsScreen() {
     const reminder = reminderForm(form);
     if (!reminder) return;
     while ((await postReminder(survey, reminder)).status !== 'success')
-      if (!(await asksAgain(name_plural))) return;
+      if (!(await asksAgain(name_plural, NO_REMINDER, 'Continuar sin recordatorio'))) return;
   };
   const sending = useSending(async (signal) => {
+    if (!isComplete(name_plural, [audience.requirement])) return;
     const answer = await postWorkEnvironment(surveyForm(form, audience.chosen), signal);
     if (!succeeded(answer, name_plural)) return;
     await remind(answer.data.id);

@@ -33,7 +33,7 @@ export function WorkOfferForm({ offer }: { offer?: WorkOffer }) {
   const audience = useAudience();
 
   const goOn = () => {
-    if (isComplete(name_plural, requirements(form, name)))
+    if (isComplete(name_plural, [...requirements(form, name), audience.requirement]))
       navigateTo(RouteNames.WORKOFFERS_CREATE_PUBLISH, { form: finished(form, audience.chosen) });
   };
 

@@ -21,7 +21,7 @@ export function YearBookCreateScreen() {
   const audience = useAudience({ fewFreeGroups: true, alertTitle: 'Filtros' });
 
   const goOn = () => {
-    if (!isComplete(TITLE, [[form.name, 'Titulo es requerido']])) return;
+    if (!isComplete(TITLE, [[form.name, 'Titulo es requerido'], audience.requirement])) return;
     const { globals, groups, routes_transport, groups_free_asociation } = receiversForm(
       audience.chosen,
     );

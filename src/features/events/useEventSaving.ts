@@ -1,0 +1,72 @@
+import { useSelector, useStore } from 'react-redux';
+
+import { asksAgain } from '@/core/alerts';
+import { nobody, receiversForm } from '@/core/audience';
+import type { Id } from '@/core/server/http';
+import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { dialog } from '@/platform/dialog';
+
+import * as EventsActions from './requests';
+import type { EventItem, EventRecord } from './requests';
+import type { StateWithEvents } from './slice';
+
+const NOT_INVITED =
+  'Los cambios se guardaron, pero no se pudo confirmar la invitación de las personas que elegiste.';
+
+/** How many pages are searched for an event that the school may have. */
+const MOST_PAGES = 5;
+
+const isTwin = (one: EventItem, { title, date, start_time }: EventRecord) =>
+  one.title?.trim() === title.trim() &&
+  one.date === date &&
+  one.start_time?.slice(0, 'HH:mm'.length) === start_time;
+
+/** Whether the event that the school has is the one that the author is sending again. */
+const isSame = (title: string) =>
+  new Promise<boolean>((resolve) =>
+    dialog(title, 'Ya tienes un evento con este título, fecha y hora. ¿Es el mismo?', [
+      { text: 'Sí, es el mismo', onPress: () => resolve(true) },
+      { text: 'No, crear otro', onPress: () => resolve(false) },
+    ]),
+  );
+
+/** Saves an event that its author has finished; one with an id is changed. */
+export function useEventSaving(name_plural: string) {
+  const { getPlannedEvents, postEventsCreate, putEventsCreate, postEventsSendGuest } =
+    useActions(EventsActions);
+  const { getState } = useStore<StateWithEvents>();
+  const ownId = useSelector(({ user }: CoreState) => user.profile.id);
+
+  const findTwin = async (record: EventRecord, signal: AbortSignal) => {
+    for (let page = 1; page <= MOST_PAGES; page++) {
+      const { data } = await getPlannedEvents(page, signal);
+      const twin = data?.results.find(
+        (one) => sameId(one.created_by, ownId) && isTwin(one, record),
+      );
+      if (twin || !data?.hasNextPage) return twin;
+    }
+  };
+  /** The event that an earlier try has created, although its answer never came. */
+  const createdBefore = async (record: EventRecord, signal: AbortSignal) => {
+    if (!getState().events.begun) return undefined;
+    const twin = await findTwin(record, signal);
+    return twin && (await isSame(name_plural)) ? twin.id : undefined;
+  };
+  /** A change does not invite single people, and is not repeated when only this part fails. */
+  const invite = async (id: Id, people: Id[]) => {
+    if (people.length === 0) return;
+    const receivers = receiversForm({ ...nobody, users: people.map((user) => ({ id: user })) });
+    while ((await postEventsSendGuest(id, receivers)).status === 'fail')
+      if (!(await asksAgain(name_plural, NOT_INVITED, 'Continuar sin invitarlas'))) return;
+  };
+
+  return async (id: Id | null, record: EventRecord, signal: AbortSignal) => {
+    const known = id ?? (await createdBefore(record, signal));
+    if (known === undefined) return postEventsCreate(record, signal);
+    const answer = await putEventsCreate(known, record, signal);
+    if (answer.status === 'success') await invite(known, record.receivers);
+    return answer;
+  };
+}
