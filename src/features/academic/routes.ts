@@ -4,12 +4,7 @@ import type { Id } from '@/core/server/http';
 
 import type { ZundaAppointment, ZundaAvailabilitySlot, ZundaChild } from './types';
 
-/** Loads the list again from which a screen was opened. */
-interface Reloading {
-  reload_index?: () => void;
-}
-
-interface ChosenStudent extends Reloading {
+interface ChosenStudent {
   CodigoInscripcion?: Id;
   CodigoMatricula: Id;
 }
@@ -23,13 +18,12 @@ interface ChosenTeacher extends ChosenStudent {
 
 declare module '@/core/navigation' {
   interface ScreenParams {
-    [R.ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT]: Reloading;
     [R.ZUNDA_CREATE_APPOINTMENT_SELECT_TEACHER]: ChosenStudent;
     [R.ZUNDA_CREATE_APPOINTMENT_SELECT_TURN]: ChosenTeacher;
     [R.ZUNDA_CREATE_APPOINTMENT_RESERVE]: ChosenTeacher & {
       dataHourSelected: ZundaAvailabilitySlot;
     };
-    [R.ZUNDA_CITATIONS_DETAIL]: Reloading & { cita: ZundaAppointment };
+    [R.ZUNDA_CITATIONS_DETAIL]: { cita: ZundaAppointment };
     [R.ZUNDA_PARENT_DETAIL_PAYMENT]: { children_selected: ZundaChild[]; invoice_id: Id };
     [R.ZUNDA_PAY]: { url_pay_online: string };
   }

@@ -27,7 +27,7 @@ const longDate = (date?: string) => platformDate(date, 'dddd, MMMM D, YYYY h:mm 
 
 /** One appointment, which a teacher closes with an observation. */
 export function AppointmentDetail() {
-  const { cita, reload_index } = useParams(RouteNames.ZUNDA_CITATIONS_DETAIL);
+  const { cita } = useParams(RouteNames.ZUNDA_CITATIONS_DETAIL);
   const isTeacher = useMay(ZundaPermissions.CAN_BE_TEACHER);
   const { finishCitation } = useActions(ZundaActions);
   const [observation, setObservation] = useState('');
@@ -37,7 +37,6 @@ export function AppointmentDetail() {
     if (!observation) return showAlert('Citas', 'Observación es requerido');
     const answer = await finishCitation(cita.CodigoCita, observation, signal);
     if (!succeeded(answer, 'Citas', refusalOf(answer))) return;
-    reload_index?.();
     leave();
   });
 

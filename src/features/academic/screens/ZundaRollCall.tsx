@@ -29,7 +29,7 @@ import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
 import { ZundaToolbar } from '../components/ZundaToolbar';
 import { refusalOf } from '../consume';
 import * as ZundaActions from '../requests';
-import { absencesIn, PLATFORM_DAY } from '../rollCall';
+import { absencesIn, keptAbsences, PLATFORM_DAY } from '../rollCall';
 import type { StateWithZunda } from '../slice';
 import type { ZundaRollCallRecord } from '../types';
 import { useStudentSearch } from '../useStudentSearch';
@@ -71,19 +71,30 @@ export function ZundaRollCall() {
   });
   useEffect(() => loadMissing(), []);
   // Today's absences must not go to the day on which the page was opened.
-  useNewDay(() => {
-    setAbsencesToday([]);
-    void begin(today());
-  });
+  useNewDay(
+    () => {
+      setAbsencesToday([]);
+      void begin(today());
+    },
+    { mayFinish: true },
+  );
 
   const sending = useSending(async (signal) => {
     const absences = absencesIn(rows, CodigoAsignatura!);
-    if (absences.length === 0) return showAlert(TITLE, 'No hay inasistencias el dìa de hoy');
+    const kept = keptAbsences(rows).map(({ NombreEstudiante }) => NombreEstudiante);
+    const tell = (text: string) =>
+      showAlert(
+        TITLE,
+        kept.length === 0
+          ? text
+          : `${text}. La plataforma conserva la inasistencia ya registrada de ${kept.join(', ')}.`,
+      );
+    if (absences.length === 0) return tell('No hay inasistencias el dìa de hoy');
     const answers = await Promise.all(absences.map((one) => submitAbsence(one, signal)));
     const refused = answers.find(({ status }) => status === 'fail');
     if (refused) succeeded(refused, TITLE, refusalOf(refused));
     else if (answers.every(({ status }) => status === 'success'))
-      showAlert(TITLE, 'Llamado a lista satisfactorio');
+      tell('Llamado a lista satisfactorio');
   });
 
   const change = useStable((student: Id, changed: Partial<ZundaRollCallRecord>) =>
