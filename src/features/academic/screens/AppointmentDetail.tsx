@@ -17,7 +17,7 @@ import { useWayBack } from '@/ui/hooks/useWayBack';
 import { type Sending, useSending } from '@/ui/publishing/useSending';
 
 import { Container } from '../components/Container';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import { refusalOf } from '../consume';
 import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
@@ -44,7 +44,7 @@ export function AppointmentDetail() {
   return (
     <Container>
       <Card styles={styles.card}>
-        <ZundaToolbar intoCard border label="Citas" sending={sending} />
+        <Toolbar intoCard border label="Citas" sending={sending} />
         <CardText label="Materia" value={cita.NombreAS} />
         <CardText label="Solicitante" value={cita.NombreSolicitante} />
         <CardText label="Fecha" value={longDate(cita.Fecha)} />

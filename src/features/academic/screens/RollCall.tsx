@@ -26,7 +26,7 @@ import { PastDayField } from '../components/PastDayField';
 import { RollCallRow } from '../components/RollCallRow';
 import { SearchField } from '../components/SearchField';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import { refusalOf } from '../consume';
 import * as ZundaActions from '../requests';
 import { absencesIn, keptAbsences, PLATFORM_DAY } from '../rollCall';
@@ -37,7 +37,7 @@ import { useStudentSearch } from '../useStudentSearch';
 const TITLE = 'Inasistencia';
 
 /** The teacher says who of the group is there, and notes the absences. */
-export function ZundaRollCall() {
+export function RollCall() {
   const { getAbsences, setAbsencesToday, setStudentSelected, submitAbsence } =
     useActions(ZundaActions);
   const rows = useSelector(({ zunda }: StateWithZunda) => zunda.absences_today);
@@ -114,7 +114,7 @@ export function ZundaRollCall() {
   return (
     <View style={styles.page}>
       <KeyboardScroll contentStyle={styles.content}>
-        <ZundaToolbar label={TITLE} sending={sending} />
+        <Toolbar label={TITLE} sending={sending} />
         <Card>
           <SubjectHeaderCard />
           <PastDayField label="Fecha de Inicio" day={start} disabled={busy} onPick={begin} />
