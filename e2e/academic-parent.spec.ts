@@ -89,6 +89,10 @@ test('a mother books an appointment with a teacher', async ({ page, school }) =>
   school.answerNext('POST', PLATFORM, refusal);
   await button(page, 'Reservar Cita').click();
   await closeAlert(page, 'Intenta más tarde.');
+  // The hour is hers, though nobody has told her so.
+  school.answerNext('POST', PLATFORM, { lost: true });
+  await button(page, 'Reservar Cita').click();
+  await closeAlert(page, 'No ha llegado la respuesta del colegio');
   await button(page, 'Reservar Cita').dblclick();
   await expect(page.getByText('¡Cita confirmada con éxito!')).toBeVisible();
   await button(page, 'Cerrar').click();

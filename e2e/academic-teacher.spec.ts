@@ -73,8 +73,13 @@ test('a teacher calls the roll, and hears when an absence was not noted', async 
     url_api: '/api/Inasistencia/IngresarInasistencias',
   });
 
-  // A day that could not be loaded is not shown either.
+  // The platform takes nothing back.
   await search.fill('');
+  await attended('IBARRA LEÓN TOMÁS').click();
+  await button(page, 'Guardar').click();
+  await closeAlert(page, 'conserva la inasistencia ya registrada de IBARRA LEÓN TOMÁS');
+
+  // A day that could not be loaded is not shown either.
   const start = page.getByRole('button', { name: /^Fecha de Inicio/ });
   const before = await start.textContent();
   const pickStart = async (day: string) => {

@@ -75,7 +75,7 @@ const PAGES = {
   celebration: ['Vida escolar', 'Cumpleaños', 'Camilo Ortiz Vélez', 'Hoy es su cumpleaños'],
   places: ['Vida escolar', 'Ubicación', 'Enviar Mensaje'],
   awards: ['Reconocimientos', 'Buen compañero'],
-  grantees: ['Reconocimientos', 'Lectura', 'Otorgar Insignia', 'Grupos Académicos'],
+  grantees: ['Reconocimientos', 'Lectura', 'Otorgar Reconocimiento', 'Grupos Académicos'],
   directory: ['Directorio', 'Filtrar', 'Áreas', 'Ajedrez'],
   person: ['Directorio', 'Andrés Cárdenas Mejía', 'Fecha de Cumpleaños'],
   grantedAward: ['Directorio', 'Andrés Cárdenas', 'Reconocimientos', 'Innovación', 'otorgado'],

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, openLastModule, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  hardwareBack,
+  openLastModule,
+  signIn,
+  test,
+} from './app.ts';
 
 const GROUPS = '/es/api/v1/possible-receivers/';
 const STUDENTS = '/es/api/v1/headquarters/1/groups/34/student/';
@@ -114,6 +123,26 @@ test('a roll that a colleague was faster to call is closed in the list', async (
   await closeAlert(page, 'En este momento no se pudo guardar la asistencia');
   await button(page, 'Cerrar').click();
   await expect(button(page, 'Séptimo A')).toBeDisabled();
+});
+
+test('a roll that was begun is not left by mistake', async ({ page }) => {
+  await openAttendance(page);
+  await button(page, 'Séptimo A').click();
+  const tomas = student(page, 'Tomás Ibarra León');
+  await tomas.click();
+  const question = page.getByRole('alertdialog');
+  await button(page, 'Cerrar').click();
+  await expect(question).toContainText('La asistencia no se ha guardado');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(tomas).not.toBeChecked();
+  await hardwareBack(page);
+  await question.getByRole('button', { name: 'OK' }).click();
+  await expect(button(page, 'Séptimo B')).toBeVisible();
+
+  await button(page, 'Séptimo A').click();
+  await expect(tomas).toBeChecked();
+  await button(page, 'Cerrar').click();
+  await expect(button(page, 'Séptimo B')).toBeVisible();
 });
 
 test('a roll that was left half called begins anew on the next day', async ({ page }) => {

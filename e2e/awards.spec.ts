@@ -18,7 +18,7 @@ const studentsOf = (group: number) => `/es/api/v1/headquarters/1/groups/${group}
 
 const openAwards = (page: Page) => openLastModule(page, /^Reconocimientos/);
 
-const inList = (page: Page) => expect(button(page, 'Crear insignia')).toBeVisible();
+const inList = (page: Page) => expect(button(page, 'Crear reconocimiento')).toBeVisible();
 
 test('a rector creates an award and gives it to a student of a group', async ({ page, school }) => {
   await signIn(page, 'rectora');
@@ -27,21 +27,21 @@ test('a rector creates an award and gives it to a student of a group', async ({ 
   await button(page, 'Reintentar').click();
   await expect(button(page, 'Lectura')).toBeVisible();
 
-  await button(page, 'Crear insignia').click();
-  await page.getByLabel('Nombre de la Insignia').fill('Gran artista');
+  await button(page, 'Crear reconocimiento').click();
+  await page.getByLabel('Nombre de la Reconocimiento').fill('Gran artista');
   await page.getByLabel('Descripción').fill('Pinta la escuela de colores.');
-  await pickPicture(page, 'Imagen de la Insignia');
+  await pickPicture(page, 'Imagen de la Reconocimiento');
   school.answerNext('POST', AWARDS, { status: 500, body: {} });
   await button(page, 'Hecho').click();
   await expect
     .poll(() => school.requests.some(({ method, path }) => method === 'POST' && path === AWARDS))
     .toBe(true);
   await button(page, 'Hecho').click();
-  await closeAlert(page, 'Insignia creada exitosamente');
+  await closeAlert(page, 'Reconocimiento creada exitosamente');
 
   await button(page, 'Gran artista').click();
   await expect(page.getByText('Pinta la escuela de colores.')).toBeVisible();
-  await button(page, 'Otorgar Insignia').click();
+  await button(page, 'Otorgar Reconocimiento').click();
   await expect(page.getByRole('heading', { name: 'Gran artista' })).toBeVisible();
   await button(page, 'Grupos Académicos').click();
   await button(page, 'Séptimo A').click();
@@ -79,7 +79,7 @@ test('a rector gives an award to other people, and only to those whom the page n
   await signIn(page, 'rectora');
   await openAwards(page);
   await button(page, 'Lectura').click();
-  await button(page, 'Otorgar Insignia').click();
+  await button(page, 'Otorgar Reconocimiento').click();
   await button(page, 'Otros Usuarios').click();
   await button(page, 'Otorgar Insignia').click();
   await closeAlert(page, 'Se debe agregar un destinatario');

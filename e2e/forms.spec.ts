@@ -52,6 +52,25 @@ test('a mother fills in a form of the school, which then leaves her list', async
   await expect(row(page, 'Préstamo de casilleros')).toBeVisible();
 });
 
+test('the hardware back button leaves a half written form as it is, and closes one that was sent', async ({
+  page,
+}) => {
+  await signIn(page);
+  await openLastModule(page, /^Trámites/);
+  await button(page, 'Formularios').click();
+  await row(page, 'Talla del uniforme').click();
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Talla').fill('12');
+  await hardwareBack(page);
+  await button(page, 'Formularios').click();
+  await expect(form.getByLabel('Talla')).toHaveValue('12');
+  await form.getByRole('button', { name: 'Enviar' }).click();
+  await expect(form.getByText('Recibimos tus respuestas')).toBeVisible();
+  await hardwareBack(page);
+  await expect(row(page, 'Actualización de datos')).toBeVisible();
+  await expect(row(page, 'Talla del uniforme')).toBeHidden();
+});
+
 test('a notification opens a form over the list', async ({ page, school }) => {
   await signIn(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();

@@ -112,7 +112,7 @@ test('a parent looks a teacher up, likes an award of his and writes to him', asy
   };
   await page.route(/\/directory\/\?user_id=102$/, refuse, { times: 1 });
   await openPush(page, { route: 'directory.detail', id: 102 });
-  await closeAlert(page, 'Error al cargar insignia');
+  await closeAlert(page, 'Error al cargar reconocimiento');
   await button(page, 'Reintentar').click();
   await expect(page.getByText('Fecha de Cumpleaños: febrero 14')).toBeVisible();
 

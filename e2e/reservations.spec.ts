@@ -166,6 +166,45 @@ test('an outing takes places, and a full one has a waiting list', async ({ page,
   expect(school.school.occupations.at(-1)).toMatchObject({ resource: 5, waits: true });
 });
 
+test('what is open at all times can be booked for a day', async ({ page, school }) => {
+  const projector = school.school.resources.find(({ title }) => title === 'Proyector 1')!;
+  Object.assign(projector, { time_since: null, time_until: null });
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Proyector 1 /, 'Equipos');
+  await button(page, 'QUIERO RESERVAR').click();
+  await toNextMonth(page);
+  await day(page, 1).click();
+  await button(page, 'CONFIRMAR RESERVA').click();
+  await confirmBooking(page);
+  await expect(page.getByRole('heading', { name: 'Tu reserva', exact: true })).toBeVisible();
+  expect(school.school.occupations.at(-1)).toMatchObject({
+    resource: projector.id,
+    start_hour: '',
+  });
+});
+
+test('a booking whose answer was lost is found before there is a second one', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Museo de ciencias/, 'Salidas y talleres');
+  await button(page, 'Agregar uno').click();
+  await button(page, 'QUIERO RESERVAR').click();
+  school.answerNext('POST', RESERVED, { lost: true });
+  await confirmBooking(page);
+  await closeAlert(page, 'No ha llegado la respuesta del colegio');
+  const made = school.school.occupations.at(-1)!;
+  await confirmBooking(page);
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText(`Ya tienes esta reserva, con el ID ${made.id}`);
+  await question.getByRole('button', { name: 'Ver mi reserva' }).click();
+  await expect(page.getByText(`ID reserva ${made.id}`)).toBeVisible();
+  expect(school.requests.filter(asked(RESERVED))).toHaveLength(1);
+});
+
 test('whoever comes too late for the last place finds the waiting list', async ({
   page,
   school,

@@ -29,7 +29,7 @@ test('a notification opens no part of the profile that the user has no right to'
 const EMPTY: Record<string, [module: RegExp, ...steps: string[]]> = {
   'the health report': [/^Trámites/, 'Reporte de salud', 'Encuesta', 'Siguiente', 'Si'],
   'the daily reports': [/^Reportes diarios/],
-  'the ways to give an award': [/^Reconocimientos/, 'Lectura', 'Otorgar Insignia'],
+  'the ways to give an award': [/^Reconocimientos/, 'Lectura', 'Otorgar Reconocimiento'],
 };
 
 for (const [what, [module, ...steps]] of Object.entries(EMPTY))

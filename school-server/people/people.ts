@@ -111,12 +111,12 @@ interface Relative {
   first_name: string;
   last_name: string;
   email: string;
+  profile: { avatar: string };
 }
 
 interface Child extends Relative {
   username: string;
   identification_id: string;
-  profile: { avatar: string };
 }
 
 export interface BadgeCounter {
@@ -245,11 +245,12 @@ export function accounts(ground: Ground): Account[] {
   return everybody;
 }
 
-const relative = ({ id, first_name, last_name, email }: Profile): Relative => ({
+const relative = ({ id, first_name, last_name, email, profile }: Profile): Relative => ({
   id,
   first_name,
   last_name,
   email,
+  profile: { avatar: profile.avatar },
 });
 
 export const idOf = (everybody: Account[], username = 'rectora') =>

@@ -157,7 +157,7 @@ const items: [string, string, string, Details?][] = [
     { sub_menus: [{ route: 'SubMenu', title: 'Redes sociales', social_networks: true }] },
   ],
   ['Profile', 'Perfil', 'profile', { tab: 4 }],
-  ['Awards', 'Reconocimientos', 'star', { singular_title: 'Insignia' }],
+  ['Awards', 'Reconocimientos', 'star', { singular_title: 'Reconocimiento' }],
   [
     'WorkEnvironment',
     'Clima laboral',

@@ -13,16 +13,10 @@ import {
 import { matches } from '../../tools/text.ts';
 import { sentChat } from '../chats/model.ts';
 
-import { categoryOf, missingPlaces, person, sentResource } from './resources.ts';
+import { categoryOf, meets, missingPlaces, person, sentResource } from './resources.ts';
 import type { Occupation } from './seed.ts';
 
 const bookings = '/es/api/v1/reservation_user/';
-
-const meets = (one: Occupation, other: Occupation) =>
-  one.resource === other.resource &&
-  one.reserved_day === other.reserved_day &&
-  one.start_hour < other.end_hour &&
-  other.start_hour < one.end_hour;
 
 function sentBooking(ask: Ask, occupation: Occupation) {
   const { id, user, every_day, every_week, end_date } = occupation;
@@ -111,7 +105,7 @@ function book(ask: Ask) {
   const [occupation] = made;
   if (!occupation || isTaken(occupation))
     throw new Denial(400, 'overlaps_time', { message: 'overlaps_time' });
-  if (occupation.start_hour < resource.time_since.slice(0, 5))
+  if (occupation.start_hour < (resource.time_since ?? '').slice(0, 5))
     throw new Denial(400, 'not_in_hour', { message: 'not_in_hour' });
   if (reservation_limit && places > missingPlaces(ask, resource, occupation.reserved_day))
     throw new Denial(400, 'no places', { message: 'no_places' });
@@ -160,8 +154,9 @@ export const bookingAnswers: Answers = {
   [`POST ${bookings}reserved/`]: headquarter(
     form(
       'reserved_day',
-      'start_hour',
-      'end_hour',
+      // Nobody tells the hours of a whole day.
+      'start_hour?',
+      'end_hour?',
       'attendess_number?',
       'reservation_number?',
       'recurrence?',

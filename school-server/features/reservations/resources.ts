@@ -4,7 +4,7 @@ import { absolute } from '../../tools/publications.ts';
 import { type Answers, type Ask, form, found, headquarter, page } from '../../tools/table.ts';
 import { matches } from '../../tools/text.ts';
 
-import type { Resource } from './seed.ts';
+import type { Occupation, Resource } from './seed.ts';
 
 const resources = '/es/api/v1/reservation/';
 
@@ -60,7 +60,30 @@ function availableDays(ask: Ask) {
   return { available_days: days, date_until };
 }
 
+type Stay = Pick<Occupation, 'resource' | 'reserved_day' | 'start_hour' | 'end_hour'>;
+
+const minute = (time: string) => time.slice(0, 'HH:mm'.length);
+
+/** Whether two want the same thing at the same time; without hours it is for the whole day. */
+export const meets = (one: Stay, other: Stay) =>
+  one.resource === other.resource &&
+  one.reserved_day === other.reserved_day &&
+  minute(one.start_hour) < minute(other.end_hour || '24:00') &&
+  minute(other.start_hour) < minute(one.end_hour || '24:00');
+
 const HOURS = ['08', '10', '12', '14', '16'];
+
+/** What the school offers on a day: the hours that nobody has taken. */
+function freeHours(ask: Ask) {
+  const { id: resource } = resourceOf(ask);
+  const reserved_day = ask.query.date ?? '';
+  return HOURS.map((hour) => ({ init_time: `${hour}:00`, end_time: `${hour}:50` })).filter(
+    ({ init_time: start_hour, end_time: end_hour }) => {
+      const wanted = { resource, reserved_day, start_hour, end_hour };
+      return !ask.school.occupations.some((taken) => meets(taken, wanted));
+    },
+  );
+}
 
 export function person(ask: Ask, id: number) {
   const known = profileOf(ask.school, id);
@@ -81,8 +104,8 @@ export const resourceAnswers: Answers = {
     ),
   })),
   [`GET ${resources}reservation/:id/?date`]: headquarter(availableDays),
-  [`GET ${resources}hours_reservation/:id/?date`]: headquarter(() => ({
-    hours: HOURS.map((hour) => ({ init_time: `${hour}:00`, end_time: `${hour}:50` })),
+  [`GET ${resources}hours_reservation/:id/?date`]: headquarter((ask) => ({
+    hours: freeHours(ask),
   })),
   [`GET ${resources}missing_places/:id/?date`]: headquarter((ask) => ({
     missing_places: missingPlaces(ask, resourceOf(ask), ask.query.date),

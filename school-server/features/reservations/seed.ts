@@ -41,8 +41,9 @@ export interface Resource {
   highlighted: boolean;
   date_since: string;
   date_until: string;
-  time_since: string;
-  time_until: string;
+  /** Without them it is open all day. */
+  time_since: string | null;
+  time_until: string | null;
   open_hour: boolean;
   places: number;
   places_per_user: number;

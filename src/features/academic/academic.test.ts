@@ -3,7 +3,7 @@ import { withSlice } from '@/core/testing/feature';
 
 import { gradedItems, shownGrade, submissionsOf, withGrades } from './grades';
 import * as Actions from './requests';
-import { absencesIn, rollCallOf } from './rollCall';
+import { absencesIn, keptAbsences, rollCallOf } from './rollCall';
 import { zunda } from './slice';
 
 const absence = (Fecha: string) => ({ Tipo: 3, Observacion: 'Ruta', Cantidad: 2, Fecha });
@@ -34,6 +34,15 @@ test('a roll call begins with what the platform knows, and tells it only of the 
     [5, 'CN07'],
     [4, 'CN07'],
   ]);
+});
+
+test('an absence that the platform has noted stays there when the student is ticked as present', async () => {
+  const { dispatch, slice } = withSlice(zunda, 'zunda');
+  dispatch(Actions.setAbsencesToday(rollCallOf([student(1), student(2)], '2025/03/04')));
+  serving(() => ({ body: { result: 'OK' } }));
+  const absent = slice().absences_today.map((row) => ({ ...row, Asistio: false }));
+  await dispatch(Actions.submitAbsence(absencesIn(absent, 'CN07')[0]!));
+  expect(keptAbsences(slice().absences_today).map((row) => row.CodigoMatricula)).toEqual([1]);
 });
 
 test.each([
@@ -103,6 +112,22 @@ test('the grades of a period that is no longer chosen change nothing', async () 
   await new Promise(process.nextTick);
   expect(slice().evaluation).toEqual({ periodo: 2 });
   expect(slice().evaluations_detail.map(({ id }) => id)).toEqual([2]);
+});
+
+test('grades whose answer was lost are asked for again, and stay when that fails too', async () => {
+  const { dispatch, slice } = withSlice(zunda, 'zunda');
+  const held = division(1, '3.00');
+  dispatch(Actions.setEvaluations([{ EvaparConsecutivo: 1 }]));
+  dispatch(Actions.setEvaluationsDetail([held]));
+  const [sent] = submissionsOf([held], 7, { '1 Tarea 0': '4.5' })!;
+  const gradeAfter = async (answer: object) => {
+    serving(({ method }) => (method === 'POST' ? { status: 0 } : answer));
+    expect(await dispatch(Actions.submitEvaluations(sent!))).toMatchObject({ cause: 'unsure' });
+    await new Promise((go) => setTimeout(go));
+    return slice().evaluations_detail[0]!.students![0]!.CalPar[0]!.EscalaDet;
+  };
+  expect(await gradeAfter({ status: 0 })).toBe('3.00');
+  expect(await gradeAfter({ body: { result: division(1, '4.50').students } })).toBe('4.50');
 });
 
 test('a refusal of the platform is none of its lists, and leaves the roll call', async () => {

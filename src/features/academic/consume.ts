@@ -11,7 +11,8 @@ interface Question<Data> {
   json?: object;
   /** The body changes what the platform has. */
   replaces?: boolean;
-  /** Breaks the request off; its answer then counts as late. */
+  /** As for any other request: who hears of it, and what breaks it off. */
+  changes?: string;
   signal?: AbortSignal;
 }
 

@@ -1,9 +1,11 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { listOf, recordOf, webAddressOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
-import type { Outcome } from '@/core/server/request';
+import { isUnsure, type Outcome } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { sameId } from '@/core/store/lists';
 import type { Step } from '@/core/store/store';
+import { onceOnline } from '@/platform/connection';
 
 import {
   setAbsencesToday,
@@ -14,7 +16,7 @@ import {
 } from './choices';
 import { consume, forget } from './consume';
 import { withGrades } from './grades';
-import { rollCallOf } from './rollCall';
+import { rollCallOf, withNoted } from './rollCall';
 import { zundaOf } from './slice';
 import type {
   ZundaAbsenceStudent,
@@ -97,12 +99,16 @@ export const getStudentAbsences = (asked: AbsencesAsked) => absencesBetween(aske
 
 const written = () => true;
 
-export const submitAbsence = (absence: ZundaAbsenceSubmission, signal?: AbortSignal) =>
-  consume('', {
-    take: written,
-    json: { ...absence, url_api: '/api/Inasistencia/IngresarInasistencias' },
-    signal,
-  });
+/** The roll call knows the absence once the platform has noted it. */
+export const submitAbsence =
+  (absence: ZundaAbsenceSubmission, signal?: AbortSignal): Step<Promise<Outcome<boolean>>> =>
+  async (dispatch, getState) => {
+    const json = { ...absence, url_api: '/api/Inasistencia/IngresarInasistencias' };
+    const answer = await dispatch(consume('', { take: written, json, signal }));
+    if (answer.status === 'success')
+      dispatch(setAbsencesToday(withNoted(zundaOf(getState()).absences_today, absence)));
+    return answer;
+  };
 
 interface EvaluationsAsked {
   codigoasignatura?: Id;
@@ -137,7 +143,8 @@ export const getEvaluationsDetail =
     );
     const now = zundaOf(getState());
     if (answer.status === 'late' || now.evaluations !== evaluations) return { status: 'late' };
-    const students = answer.status === 'success' ? answer.data : undefined;
+    const held = now.evaluations_detail.find((one) => sameId(one.id, id));
+    const students = answer.status === 'success' ? answer.data : held?.students;
     const others = now.evaluations_detail.filter((one) => !sameId(one.id, id));
     const arrived = [...others, { students, id, name, porcentaje }];
     const inOrder = evaluations.flatMap(
@@ -171,7 +178,17 @@ export const choosePeriod =
 
 const GRADES = '/api/DocenteIngresarCalificacion/Post';
 
-/** The store has the grades once the platform has them. */
+const reloadDivision =
+  (id: Id): Step<void> =>
+  (dispatch, getState) => {
+    const held = zundaOf(getState()).evaluations_detail.find((one) => sameId(one.id, id));
+    if (held) void dispatch(getEvaluationsDetail(held.id, held.name, held.porcentaje));
+  };
+
+/**
+ * The store has the grades once the platform has them. Where that is not known, the division is asked
+ * for again.
+ */
 export const submitEvaluations =
   (grades: ZundaGradeSubmission, signal?: AbortSignal): Step<Promise<Outcome<boolean>>> =>
   async (dispatch, getState) => {
@@ -179,6 +196,8 @@ export const submitEvaluations =
     const answer = await dispatch(consume(`?url_api=${GRADES}`, { take: written, json, signal }));
     if (answer.status === 'success')
       dispatch(setEvaluationsDetail(withGrades(zundaOf(getState()).evaluations_detail, grades)));
+    if (isUnsure(answer))
+      void onceOnline(() => dispatch(reloadDivision(grades.idEvalucionParcial)));
     return answer;
   };
 
@@ -211,13 +230,14 @@ export const getPeriods = (enrolment?: Id) =>
     latest: 'periods',
   });
 
-export const getCitationsTeacher = () =>
-  consume('?url_api=api/Cita/Get', { take: listOf<ZundaAppointment>, latest: 'appointments' });
+export const getCitationsTeacher = (signal?: AbortSignal) =>
+  consume('?url_api=api/Cita/Get', { take: listOf<ZundaAppointment>, signal });
 
 export const submitCitations = (appointment: ZundaCitationRequest, signal?: AbortSignal) =>
   consume('?url_api=/api/IngresarCita/Post', {
     take: written,
     json: { ...appointment, url_api: 'api/IngresarCita/Post' },
+    changes: RouteNames.ZUNDA_CITATIONS_NEWS,
     signal,
   });
 
@@ -227,6 +247,7 @@ export const finishCitation = (codigoCita: Id, observacion: string, signal?: Abo
     take: written,
     replaces: true,
     json: { codigoCita, observacion, estadoCita: 'F', url_api: 'api/Cita/Put' },
+    changes: RouteNames.ZUNDA_CITATIONS_NEWS,
     signal,
   });
 

@@ -1,4 +1,6 @@
+import { dayjs } from '@/core/dates';
 import type { Id } from '@/core/server/http';
+import { sameId } from '@/core/store/lists';
 
 import { platformDate } from './platformDate';
 import type { ZundaAbsenceStudent, ZundaAbsenceSubmission, ZundaRollCallRecord } from './types';
@@ -33,6 +35,31 @@ export const rollCallOf = (students: ZundaAbsenceStudent[], date: string): Zunda
       Inasistencia,
     };
   });
+
+/** The roll call once the platform has noted an absence, which is the first one of its line then. */
+export const withNoted = (
+  rows: ZundaRollCallRecord[],
+  noted: ZundaAbsenceSubmission,
+): ZundaRollCallRecord[] =>
+  rows.map((row) => {
+    const { CodigoMatricula, FechaInasistencia: day } = row;
+    if (!sameId(CodigoMatricula, noted.CodigoMatricula) || day !== noted.FechaInasistencia)
+      return row;
+    const others = row.Inasistencia.filter(
+      ({ Fecha }) => platformDate(Fecha, PLATFORM_DAY) !== day,
+    );
+    const absence = {
+      Tipo: noted.TipoInasistencia,
+      Observacion: noted.Observaciones,
+      Cantidad: noted.Cantidad,
+      Fecha: dayjs(day).format('YYYY-MM-DD'),
+    };
+    return { ...row, Inasistencia: [absence, ...others] };
+  });
+
+/** Those whom the teacher has ticked as present, though the platform has an absence and keeps it. */
+export const keptAbsences = (rows: ZundaRollCallRecord[]) =>
+  rows.filter(({ Asistio, Inasistencia }) => Asistio && Inasistencia.length > 0);
 
 /**
  * What the platform is told. An absence of a later day that only shows because the roll call begins

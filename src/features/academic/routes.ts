@@ -4,12 +4,7 @@ import type { Id } from '@/core/server/http';
 
 import type { ZundaAppointment, ZundaAvailabilitySlot, ZundaChild } from './types';
 
-/** Loads the list again from which a screen was opened. */
-interface Reloading {
-  reload_index?: () => void;
-}
-
-interface ChosenStudent extends Reloading {
+interface ChosenStudent {
   CodigoInscripcion?: Id;
   CodigoMatricula: Id;
 }
@@ -23,30 +18,27 @@ interface ChosenTeacher extends ChosenStudent {
 
 declare module '@/core/navigation' {
   interface ScreenParams {
-    [R.ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT]: Reloading;
     [R.ZUNDA_CREATE_APPOINTMENT_SELECT_TEACHER]: ChosenStudent;
     [R.ZUNDA_CREATE_APPOINTMENT_SELECT_TURN]: ChosenTeacher;
     [R.ZUNDA_CREATE_APPOINTMENT_RESERVE]: ChosenTeacher & {
       dataHourSelected: ZundaAvailabilitySlot;
     };
-    [R.ZUNDA_CITATIONS_DETAIL]: Reloading & { cita: ZundaAppointment };
+    [R.ZUNDA_CITATIONS_DETAIL]: { cita: ZundaAppointment };
     [R.ZUNDA_PARENT_DETAIL_PAYMENT]: { children_selected: ZundaChild[]; invoice_id: Id };
     [R.ZUNDA_PAY]: { url_pay_online: string };
   }
 }
 
 export const zundaRoutes: RouteTable = {
-  [R.ZUNDA]: () => import('./screens/ZundaLoginScreen').then((file) => file.ZundaLoginScreen),
-  [R.ZUNDA_TEACHER]: () =>
-    import('./screens/ZundaTeacherHome').then((file) => file.ZundaTeacherHome),
+  [R.ZUNDA]: () => import('./screens/Login').then((file) => file.Login),
+  [R.ZUNDA_TEACHER]: () => import('./screens/TeacherHome').then((file) => file.TeacherHome),
   [R.ZUNDA_TEACHER_ACADEMIC_ASSIGNMENT]: () =>
-    import('./screens/AcademicAssignmentList').then((file) => file.AcademicAssignmentList),
+    import('./screens/AssignmentList').then((file) => file.AssignmentList),
   [R.ZUNDA_TEACHER_MATTER]: () =>
-    import('./screens/ZundaSubjectDetail').then((file) => file.ZundaSubjectDetail),
-  [R.ZUNDA_TEACHER_ABSENCE]: () =>
-    import('./screens/ZundaRollCall').then((file) => file.ZundaRollCall),
+    import('./screens/SubjectDetail').then((file) => file.SubjectDetail),
+  [R.ZUNDA_TEACHER_ABSENCE]: () => import('./screens/RollCall').then((file) => file.RollCall),
   [R.ZUNDA_TEACHER_ABSENCE_STUDENT]: () =>
-    import('./screens/ZundaStudentAbsences').then((file) => file.ZundaStudentAbsences),
+    import('./screens/StudentAbsences').then((file) => file.StudentAbsences),
   [R.ZUNDA_TEACHER_CITATIONS]: () =>
     import('./screens/AppointmentList').then((file) => file.AppointmentList),
   [R.ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT]: () =>
@@ -64,24 +56,22 @@ export const zundaRoutes: RouteTable = {
   [R.ZUNDA_CREATE_APPOINTMENT_RESERVE]: () =>
     import('./screens/CreateAppointmentReserve').then((file) => file.CreateAppointmentReserve),
   [R.ZUNDA_TEACHER_EVALUATIONS]: () =>
-    import('./screens/ZundaEvaluations').then((file) => file.ZundaEvaluations),
+    import('./screens/Evaluations').then((file) => file.Evaluations),
   [R.ZUNDA_TEACHER_EVALUATIONS_STUDENT]: () =>
     import('./screens/GradeEntry').then((file) => file.GradeEntry),
-  [R.ZUNDA_PARENT]: () => import('./screens/ZundaParentHome').then((file) => file.ZundaParentHome),
+  [R.ZUNDA_PARENT]: () => import('./screens/ParentHome').then((file) => file.ParentHome),
   [R.ZUNDA_PARENT_CHILDRENS]: () =>
-    import('./screens/ZundaChildrenList').then((file) => file.ZundaChildrenList),
+    import('./screens/ChildrenList').then((file) => file.ChildrenList),
   [R.ZUNDA_PARENT_CHILDRENS_DETAIL]: () =>
-    import('./screens/ZundaChildDetail').then((file) => file.ZundaChildDetail),
+    import('./screens/ChildDetail').then((file) => file.ChildDetail),
   [R.ZUNDA_PARENT_MATTER]: () =>
-    import('./screens/ZundaSubjectGrades').then((file) => file.ZundaSubjectGrades),
+    import('./screens/SubjectGrades').then((file) => file.SubjectGrades),
   [R.ZUNDA_CITATIONS_DETAIL]: () =>
     import('./screens/AppointmentDetail').then((file) => file.AppointmentDetail),
-  [R.ZUNDA_PARENT_PAYMENTS]: () =>
-    import('./screens/ZundaInvoiceListScreen').then((file) => file.ZundaInvoiceListScreen),
+  [R.ZUNDA_PARENT_PAYMENTS]: () => import('./screens/InvoiceList').then((file) => file.InvoiceList),
   [R.ZUNDA_PARENT_DETAIL_PAYMENT]: () =>
-    import('./screens/ZundaInvoiceDetailScreen').then((file) => file.ZundaInvoiceDetailScreen),
-  [R.ZUNDA_PAY]: () =>
-    import('./screens/ZundaPaymentWebView').then((file) => file.ZundaPaymentWebView),
+    import('./screens/InvoiceDetail').then((file) => file.InvoiceDetail),
+  [R.ZUNDA_PAY]: () => import('./screens/PaymentWebView').then((file) => file.PaymentWebView),
   [R.ZUNDA_CITATIONS_NEWS]: () =>
     import('./screens/AppointmentList').then((file) => file.AppointmentList),
 };

@@ -24,8 +24,8 @@ jest.mock('@/platform/upload', () => ({
   appendFile: (sent: FormData, field: string, { uri }: { uri: string }) => sent.append(field, uri),
 }));
 
-/** The teacher with the id 9 sends the report twice: the first answer is lost. */
-async function sendTwice(known: object[]) {
+/** The teacher with the id 9 sends the report more than once: the first answer is lost. */
+async function sendAgain(known: object[], times = 1) {
   const store = withSlice(daily_reports, 'daily_reports');
   const permissions = [{ codename: 'can_see_reports' }];
   store.dispatch({ type: 'PROFILE_UPDATE_REQUEST_SUCCESS', data: success({ id: 9 }) });
@@ -45,19 +45,21 @@ async function sendTwice(known: object[]) {
   const asked = serving(({ method }) => ({
     body: method === 'GET' ? { results: known } : { id: 5 },
   }));
-  await send();
+  for (let time = 0; time < times; time += 1) await send();
   return asked.map(({ method, parts }) => [method, parts.some(([, value]) => value === photo.uri)]);
 }
 
 test('a report that the school has without having said so is changed, and gets no file twice', async () => {
-  expect(await sendTwice([{ ...report, teacher: 9 }])).toEqual([
+  expect(await sendAgain([{ ...report, teacher: 9 }], 2)).toEqual([
     ['GET', false],
     ['PUT', false],
+    // The next one is another report.
+    ['POST', true],
   ]);
 });
 
 test('a report that did not arrive is created, also beside that of a colleague', async () => {
-  expect(await sendTwice([{ ...report, teacher: 8 }])).toEqual([
+  expect(await sendAgain([{ ...report, teacher: 8 }])).toEqual([
     ['GET', false],
     ['POST', true],
   ]);

@@ -35,7 +35,7 @@ export function useReportCreation() {
       );
       if (report) {
         const added = documents.filter((file) => !sentFiles.current.includes(file));
-        return putReportUpdate(report.id, { ...form, documents: added }, signal, onProgress);
+        return putReportUpdate(report.id, { ...form, documents: added }, signal, onProgress, true);
       }
     }
     sentFiles.current = documents;

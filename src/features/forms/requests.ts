@@ -14,9 +14,15 @@ export interface FormItem {
 export const getForms = (page: number, signal?: AbortSignal) =>
   lookUp(`${POLLS_FORMS}?page=${page}`, { take: pageOf<FormItem>, signal });
 
-/** Whether the user has filled it in already: then the status is 1. */
+interface FormCheck {
+  status?: number | string;
+}
+
+/** Asks whether the user has filled the form in already. */
 export const checkForm = (id: Id) =>
-  lookUp(`${POLLS_FORMS}${id}/validate_list/`, { take: recordOf<{ status?: number | string }> });
+  lookUp(`${POLLS_FORMS}${id}/validate_list/`, { take: recordOf<FormCheck> });
+
+export const isFilledIn = (check?: FormCheck) => Number(check?.status) === 1;
 
 /** Where the form's page is. */
 export const getForm = (id: Id) =>

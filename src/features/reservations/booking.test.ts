@@ -1,6 +1,7 @@
 import {
   bookingOf,
   type Choice,
+  hasOneDate,
   hoursOf,
   isOffered,
   mostPlaces,
@@ -73,6 +74,16 @@ test('days and hours that are over are not offered', () => {
   const hours = ['14:00', '16:00'].map((init_time) => ({ init_time, end_time: '17:00' }));
   expect(stillToCome(hours, '2030-03-05')).toEqual([hours[1]]);
   expect(stillToCome(hours, '2030-03-06')).toEqual(hours);
+});
+
+test('a resource without limits is offered at any time, and booked for the whole day', () => {
+  const limits = { date_since: null, date_until: null, time_since: null, time_until: null };
+  const open = { ...resource, ...limits };
+  const days = ['2030-03-04', '2030-03-05', '2030-03-06'];
+  expect(days.map((day) => isOffered(open, day))).toEqual([false, true, true]);
+  expect(hasOneDate(open)).toBe(false);
+  expect(bookingOf(open, newChoice())).toMatchObject({ init_hour: '', end_hour: '' });
+  expect(mostPlaces(limited({ places_per_user: null, missing_places: null }))).toBe(Infinity);
 });
 
 test('places end at the smaller limit', () => {

@@ -1,8 +1,9 @@
 import { dayjs, today } from '@/core/dates';
+import { sameId } from '@/core/store/lists';
 
 import type { ReservationBooking } from './bookingRequests';
 import { type Hours, hourFromNow, withoutSeconds } from './hours';
-import type { ReservableResource } from './requests';
+import type { MyReservation, ReservableResource } from './requests';
 
 /** How a booking can repeat. */
 export type Every = 'day' | 'week' | 'month' | 'year';
@@ -40,7 +41,7 @@ export const rulesOf = ({ category_data }: Pick<ReservableResource, 'category_da
   category_data?.characteristics ?? {};
 
 export const isSingleDay = ({ date_since, date_until }: ReservableResource) =>
-  date_since === date_until;
+  Boolean(date_since) && date_since === date_until;
 
 /** There is nothing to choose but the places. */
 export const hasOneDate = (resource: ReservableResource) =>
@@ -60,7 +61,7 @@ const wholeDay = ({ time_since, time_until }: ReservableResource): Hours =>
 
 /** The only date of a resource, with the hours that go with it. */
 export const onlyDate = (resource: ReservableResource): Partial<Choice> => ({
-  date: resource.date_since,
+  date: resource.date_since!,
   slot: wholeDay(resource),
 });
 
@@ -71,7 +72,8 @@ export const hoursOf = (resource: ReservableResource, { slot, free }: Choice): H
 /** Today can be booked until the resource closes; days gone by are not offered. */
 export function isOffered({ time_until }: ReservableResource, day: string) {
   const now = today();
-  return day === now ? dayjs().isBefore(dayjs(`${now} ${time_until}`)) : day > now;
+  if (day !== now || !time_until) return day >= now;
+  return dayjs().isBefore(dayjs(`${now} ${time_until}`));
 }
 
 /** Which of its weekday a day is within its month; the server counts the days itself. */
@@ -98,7 +100,24 @@ export function bookingOf(resource: ReservableResource, choice: Choice): Reserva
   };
 }
 
-const UNKNOWN = 'Error crear reserva';
+/** Whether the school has a booking of the user's already that says the same. */
+export function isBookingOf(
+  { user_id, reservation_data, reserved_day_current, start_hour, end_hour }: MyReservation,
+  resource: ReservableResource,
+  choice: Choice,
+  user: unknown,
+) {
+  const { init_time } = withoutSeconds({ init_time: start_hour, end_time: end_hour });
+  return (
+    sameId(user_id, user) &&
+    reservation_data?.title === resource.title &&
+    reserved_day_current === choice.date &&
+    // Without hours it is for the whole day.
+    (!init_time || init_time === hoursOf(resource, choice).init_time)
+  );
+}
+
+export const UNKNOWN = 'Error crear reserva';
 
 const REFUSALS = new Map<unknown, string>([
   [undefined, UNKNOWN],

@@ -169,4 +169,5 @@ export const postRepetition = (
       ['end_date', end_date],
     ],
     confirmedBy: 200,
+    changes: RouteNames.RESERVATIONS,
   });

@@ -18,10 +18,12 @@ export const shownHours = ({ init_time, end_time }: Partial<Hours>) =>
 /** "miércoles, 04 mar. de 2026" */
 export const shownDay = (day?: string) => dateText(day, 'dddd, DD MMM [de] YYYY');
 
-export const withoutSeconds = ({ init_time, end_time }: Hours): Hours => ({
-  init_time: init_time.slice(0, TIME.length),
-  end_time: end_time.slice(0, TIME.length),
-});
+const minuteOf = (time?: string | null) => (time ?? '').slice(0, TIME.length);
+
+/** What the server does not tell is an empty text. */
+export const withoutSeconds = (hours: {
+  [Name in keyof Hours]?: string | null;
+}): Hours => ({ init_time: minuteOf(hours.init_time), end_time: minuteOf(hours.end_time) });
 
 /** An hour from the given time on. */
 export const hourFrom = (time: string): Hours => ({

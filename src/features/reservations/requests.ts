@@ -1,9 +1,10 @@
 import { listOf, pageOf, recordOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
-import { lookUp, request } from '@/core/server/request';
+import { lookUp, type Outcome, request, success } from '@/core/server/request';
 import { instanceOrNone } from '@/core/session/instances';
 import type { ModuleInstance, ProfileDetails } from '@/core/session/types';
+import type { Step } from '@/core/store/store';
 
 import type { Hours } from './hours';
 
@@ -32,17 +33,17 @@ export interface ReservableResource {
   /** HTML. */
   description?: string;
   category_data?: CategoryData | null;
-  /** The first and the last day that can be booked. */
-  date_since: string;
-  date_until: string;
-  /** The hours of a day, as "HH:mm"; seconds may follow. */
-  time_since: string;
-  time_until: string;
+  /** The first and the last day that can be booked; without them there is no limit. */
+  date_since?: string | null;
+  date_until?: string | null;
+  /** The hours of a day, as "HH:mm"; seconds may follow. Without them it is open all day. */
+  time_since?: string | null;
+  time_until?: string | null;
   /** The user says from when to when, in place of choosing among the school's hours. */
   open_hour?: boolean;
   places?: number | null;
-  places_per_user?: number;
-  missing_places?: number;
+  places_per_user?: number | null;
+  missing_places?: number | null;
   number_of_attendees?: boolean;
   waiting_list?: boolean;
   allow_invite_attendees?: boolean;
@@ -120,16 +121,35 @@ export const getReservationsByCategory = request(
   }),
 );
 
+const ownBookings = (instance: ModuleInstance, page: number, search: string) =>
+  `${RESERVATION_USER}me-reservation/?page=${page}` +
+  `&search_text=${encodeURIComponent(search)}${instancePart(instance)}`;
+
 export const getMyReservations = request(
   'RESERVATIONS_GET_MY_RESERVATIONS',
   (instance: ModuleInstance, page: number, search: string) => ({
-    get:
-      `${RESERVATION_USER}me-reservation/?page=${page}` +
-      `&search_text=${encodeURIComponent(search)}${instancePart(instance)}`,
+    get: ownBookings(instance, page, search),
     take: pageOf<MyReservation>,
     latest: true,
   }),
 );
+
+/** Looks for one of the user's bookings of a resource; the list of the store stays as it is. */
+export const findMyReservation =
+  (
+    instance: ModuleInstance,
+    title: string,
+    isWanted: (booking: MyReservation) => boolean,
+  ): Step<Promise<Outcome<MyReservation | null>>> =>
+  async (dispatch) => {
+    for (let page = 1; ; page += 1) {
+      const path = ownBookings(instance, page, title);
+      const answer = await dispatch(lookUp(path, { take: pageOf<MyReservation> }));
+      if (answer.status !== 'success') return answer;
+      const found = answer.data.results.find(isWanted);
+      if (found || !answer.data.hasNextPage) return success(found ?? null);
+    }
+  };
 
 /** Unlike the lists, the categories call the module's instance by its short name. */
 export const getCategories = (instance: ModuleInstance) =>
@@ -149,7 +169,7 @@ export const postResourceView = (resource: Id) =>
 export interface Availability {
   available_days: string[];
   /** The last day that can be booked. */
-  date_until?: string;
+  date_until?: string | null;
 }
 
 const daysIn = (answer: unknown) =>
@@ -170,7 +190,7 @@ export const getHours = (resource: Id, date: string) =>
 
 export const getMissingPlaces = (resource: Id, date: string) =>
   lookUp(`${RESERVATIONS}missing_places/${resource}/?date=${date}`, {
-    take: recordOf<{ missing_places?: number }>,
+    take: recordOf<{ missing_places?: number | null }>,
   });
 
 /** Somebody's hours with a resource. */

@@ -15,7 +15,7 @@ export function useAvailability(resource: Id) {
   const [{ month, date }, setShown] = useState(() => ({ month: monthOf(today()), date: today() }));
   /** Those of all months that the user has turned to: the chosen day can lie in an earlier one. */
   const [days, setDays] = useState<string[]>([]);
-  const [lastDay, setLastDay] = useState<string>();
+  const [lastDay, setLastDay] = useState<string | null>();
   const load = useCallback(async () => {
     const { data } = await getAvailableDays(resource, date);
     if (!data) return false;

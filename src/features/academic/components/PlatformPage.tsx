@@ -7,7 +7,7 @@ import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { Refreshable } from '@/ui/base/Refreshable';
 import type { Sending } from '@/ui/publishing/useSending';
 
-import { ZundaToolbar } from './ZundaToolbar';
+import { Toolbar } from './Toolbar';
 
 interface Props {
   title: string;
@@ -26,7 +26,7 @@ export function PlatformPage({ title, onRefresh, foot, sending, children }: Prop
   return (
     <View style={styles.page}>
       <View style={styles.margins}>
-        <ZundaToolbar label={title} sending={sending} />
+        <Toolbar label={title} sending={sending} />
       </View>
       <View style={GlobalStyles.container}>
         {onRefresh ? (

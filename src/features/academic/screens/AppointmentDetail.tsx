@@ -17,7 +17,7 @@ import { useWayBack } from '@/ui/hooks/useWayBack';
 import { type Sending, useSending } from '@/ui/publishing/useSending';
 
 import { Container } from '../components/Container';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import { refusalOf } from '../consume';
 import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
@@ -27,7 +27,7 @@ const longDate = (date?: string) => platformDate(date, 'dddd, MMMM D, YYYY h:mm 
 
 /** One appointment, which a teacher closes with an observation. */
 export function AppointmentDetail() {
-  const { cita, reload_index } = useParams(RouteNames.ZUNDA_CITATIONS_DETAIL);
+  const { cita } = useParams(RouteNames.ZUNDA_CITATIONS_DETAIL);
   const isTeacher = useMay(ZundaPermissions.CAN_BE_TEACHER);
   const { finishCitation } = useActions(ZundaActions);
   const [observation, setObservation] = useState('');
@@ -37,7 +37,6 @@ export function AppointmentDetail() {
     if (!observation) return showAlert('Citas', 'Observación es requerido');
     const answer = await finishCitation(cita.CodigoCita, observation, signal);
     if (!succeeded(answer, 'Citas', refusalOf(answer))) return;
-    reload_index?.();
     leave();
   });
 
@@ -45,7 +44,7 @@ export function AppointmentDetail() {
   return (
     <Container>
       <Card styles={styles.card}>
-        <ZundaToolbar intoCard border label="Citas" sending={sending} />
+        <Toolbar intoCard border label="Citas" sending={sending} />
         <CardText label="Materia" value={cita.NombreAS} />
         <CardText label="Solicitante" value={cita.NombreSolicitante} />
         <CardText label="Fecha" value={longDate(cita.Fecha)} />

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@/core/announcements';
 import { ZundaPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -13,14 +14,17 @@ import { AppointmentCard } from '../components/AppointmentCard';
 import { PlatformPage } from '../components/PlatformPage';
 import * as ZundaActions from '../requests';
 
-const { ZUNDA_CITATIONS_DETAIL, ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT } = RouteNames;
+const { ZUNDA_CITATIONS_DETAIL, ZUNDA_CITATIONS_NEWS, ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT } =
+  RouteNames;
 
 /** The appointments between teachers and parents that concern the user. */
 export function AppointmentList() {
   const { getCitationsTeacher } = useActions(ZundaActions);
   const isParent = useMay(ZundaPermissions.CAN_BE_PARENT);
   const { data: appointments = [], loading, failed, reload } = useAnswer(getCitationsTeacher);
-  const reload_index = () => void reload();
+  useAnnouncement('boardChanged', (changed) => {
+    if (changed === ZUNDA_CITATIONS_NEWS) void reload();
+  });
 
   return (
     <PlatformPage
@@ -31,9 +35,7 @@ export function AppointmentList() {
           <RoundedButton
             bold
             label="Reservar Cita Nueva"
-            handleClick={() =>
-              navigateTo(ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT, { reload_index })
-            }
+            handleClick={() => navigateTo(ZUNDA_CREATE_APPOINTMENT_SELECT_STUDENT)}
           />
         )
       }
@@ -43,7 +45,7 @@ export function AppointmentList() {
         <AppointmentCard
           key={cita.CodigoCita}
           appointment={cita}
-          onPress={() => navigateTo(ZUNDA_CITATIONS_DETAIL, { cita, reload_index })}
+          onPress={() => navigateTo(ZUNDA_CITATIONS_DETAIL, { cita })}
         />
       ))}
       {loading && appointments.length === 0 && <Spinner />}

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
@@ -21,6 +22,7 @@ import { refusalOf } from '../consume';
 import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
+import type { ZundaAppointment } from '../types';
 
 const { ZUNDA_CITATIONS_NEWS, ZUNDA_CREATE_APPOINTMENT_RESERVE } = RouteNames;
 
@@ -28,18 +30,31 @@ const REASON = 'Motivo de la cita*';
 
 /** The chosen hour once more, and the reason for which the user asks for it. */
 export function CreateAppointmentReserve() {
-  const { reload_index, dataHourSelected, nombreProfesor, ...booking } = useParams(
+  const { dataHourSelected, nombreProfesor, ...booking } = useParams(
     ZUNDA_CREATE_APPOINTMENT_RESERVE,
   );
-  const { submitCitations } = useActions(ZundaActions);
+  const { getCitationsTeacher, submitCitations } = useActions(ZundaActions);
   const user = useSelector(({ zunda }: StateWithZunda) => zunda.teacher.CodigoUsuario);
   const [reason, setReason] = useState('');
   const [isBooked, setBooked] = useState(false);
   const isFocused = useIsFocused();
   const fecha = platformDate(dataHourSelected.fecha);
 
+  /** An earlier try got no answer: the platform can have the appointment all the same. */
+  const isUnknown = useRef(false);
+  const isThis = ({ Estado, NombreAS, Fecha, HoraInicio }: ZundaAppointment) =>
+    Estado === 'P' &&
+    NombreAS === booking.nombreAsignatura &&
+    platformDate(Fecha) === fecha &&
+    HoraInicio === dataHourSelected.horaInicio;
+
   const sending = useSending(async (signal) => {
     if (!reason) return showAlert('Citas', 'Motivo de la cita es requerido');
+    if (isUnknown.current) {
+      const known = await getCitationsTeacher(signal);
+      if (!succeeded(known, 'Citas', refusalOf(known))) return;
+      if (known.data.some(isThis)) return setBooked(true);
+    }
     const appointment = {
       codigoHorario: dataHourSelected.CodigoHorario,
       codigoProfesor: booking.codigoProfesor,
@@ -50,8 +65,8 @@ export function CreateAppointmentReserve() {
       descripcionTema: reason,
     };
     const answer = await submitCitations(appointment, signal);
+    isUnknown.current = answer.status === 'late' || isUnsure(answer);
     if (!succeeded(answer, 'Citas', refusalOf(answer))) return;
-    reload_index?.();
     setBooked(true);
   });
 

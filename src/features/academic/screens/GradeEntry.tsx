@@ -14,7 +14,7 @@ import { Container } from '../components/Container';
 import { GradeList } from '../components/GradeList';
 import { PeriodPicker } from '../components/PeriodPicker';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import { refusalOf } from '../consume';
 import { submissionsOf, type TypedGrades } from '../grades';
 import * as ZundaActions from '../requests';
@@ -50,7 +50,7 @@ export function GradeEntry() {
   return (
     <Container opensMenu>
       <Card>
-        <ZundaToolbar intoCard label={TITLE} sending={sending} />
+        <Toolbar intoCard label={TITLE} sending={sending} />
         <CardText label="Estudiante" value={nombre || 'Nombre del Estudiante'} />
         <SubjectHeaderCard />
         <PeriodPicker period={period} onChoose={choosePeriod} />

@@ -43,8 +43,11 @@ export function AbsenceNotifyScreen() {
 
   const ask = useCallback(() => getAbsentStudents(group_id), [getAbsentStudents, group_id]);
   const { data, loading, failed, reload } = useAnswer(ask);
-  useNewDay(reload);
   const [dropped, setDropped] = useState<Id[]>([]);
+  useNewDay(() => {
+    setDropped([]);
+    void reload();
+  });
   const students = without(data?.students ?? [], dropped);
 
   const tellNobodyIsAbsent = useEffectEvent(() =>

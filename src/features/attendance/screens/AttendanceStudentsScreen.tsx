@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { confirm, showAlert, succeeded } from '@/core/alerts';
+import { askFirst, confirm, showAlert, succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { Id } from '@/core/server/http';
@@ -19,6 +19,7 @@ import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
 
@@ -72,11 +73,21 @@ export function AttendanceStudentsScreen() {
       sending.start,
     );
   };
+  const close = useWayBack();
+  const leave = () =>
+    absent.length === 0
+      ? close()
+      : askFirst(
+          name_singular,
+          'La asistencia no se ha guardado. ¿Quieres salir y perder lo que marcaste?',
+          close,
+        );
 
   return (
     <FormPage
       title={title ?? ''}
       sending={sending}
+      leave={leave}
       foot={
         <PillButton
           label="Hecho"

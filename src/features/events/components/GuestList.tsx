@@ -26,7 +26,13 @@ import type { OpenEvent } from '../slice';
 import { GuestMarks } from './GuestMarks';
 import { GuestRow } from './GuestRow';
 
-const guestKey = ({ user }: EventGuest) => String(user?.id);
+interface ListedGuest extends EventGuest {
+  key: string;
+}
+
+/** Those whom the school has deleted are told apart by their place in the list. */
+const withKeys = (guests: EventGuest[], page: number): ListedGuest[] =>
+  guests.map((guest, index) => ({ ...guest, key: String(guest.user?.id ?? `${page}-${index}`) }));
 
 /** The host of an event and its guests. The host can register who comes. */
 export function GuestList({ id, event }: { id: Id; event: OpenEvent }) {
@@ -36,9 +42,9 @@ export function GuestList({ id, event }: { id: Id; event: OpenEvent }) {
   const mayRegister = useMay(EventPermissions.can_register_attendence) && isHost;
 
   const { getInvited } = useActions(EventsActions);
-  const ask: AskPage<EventGuest> = async (search, page) => {
+  const ask: AskPage<ListedGuest> = async (search, page) => {
     const { data } = await getInvited(id, page, search, isHost);
-    return data && { ...data, pageCurrent: page };
+    return data && { ...data, pageCurrent: page, results: withKeys(data.results, page) };
   };
   const pages = usePages(ask, { autoload: true });
 
@@ -57,7 +63,7 @@ export function GuestList({ id, event }: { id: Id; event: OpenEvent }) {
       <BoardList
         pages={pages}
         items={pages.items}
-        keyOf={guestKey}
+        keyOf={({ key }) => key}
         renderItem={({ item: guest }) => (
           <View style={GlobalStyles.px_15}>
             <GuestRow

@@ -31,8 +31,8 @@ export function InvitedWindow({ event: { created_by_info }, visible, onClose }: 
         {created_by_info && <GuestRow user={created_by_info} attends />}
         {[...guests]
           .sort((one, other) => place(one) - place(other))
-          .map(({ user, status }) => (
-            <GuestRow key={user?.id} user={user} attends={Boolean(status)} />
+          .map(({ user, status }, index) => (
+            <GuestRow key={user?.id ?? `deleted ${index}`} user={user} attends={Boolean(status)} />
           ))}
       </ScrollView>
     </PageModal>

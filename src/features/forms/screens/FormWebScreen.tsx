@@ -17,6 +17,7 @@ import { useAnswer } from '@/ui/hooks/useLoad';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import * as FormsActions from '../requests';
+import { isFilledIn } from '../requests';
 
 const { HOME, POLLS_FORMS, POLLS_FORMS_DETAIL } = RouteNames;
 
@@ -29,7 +30,7 @@ export function FormWebScreen() {
 const wait = <NoContent text="Cargando enlace, por favor espere" />;
 
 function FormPage({ pk }: { pk: Id }) {
-  const { getForm, validateForm } = useActions(FormsActions);
+  const { getForm, checkForm, validateForm } = useActions(FormsActions);
   const ask = useCallback(() => getForm(pk), [getForm, pk]);
   const { data, loading, failed, reload } = useAnswer(ask);
 
@@ -39,11 +40,18 @@ function FormPage({ pk }: { pk: Id }) {
     emit('boardChanged', POLLS_FORMS);
     if (isStillHere()) navigateTo(POLLS_FORMS);
   });
-  // What the user has written stays in the page meanwhile.
-  useHardwareBack(() => navigateTo(HOME));
+  // What is only half written stays in the page meanwhile; a form that was sent is done with.
+  const [checking, check] = useBusy(async () => {
+    const { data: state } = await checkForm(pk);
+    if (!isStillHere()) return;
+    if (isFilledIn(state)) await leave();
+    else navigateTo(HOME);
+  });
+  // Whoever presses again does not want to wait for the answer.
+  useHardwareBack(() => (checking ? navigateTo(HOME) : void check()));
 
   return (
-    <InnerPage title="Volver" onPressLeft={leave} loading={leaving}>
+    <InnerPage title="Volver" onPressLeft={leave} loading={leaving || checking}>
       {loading && wait}
       {failed && !loading && (
         <View style={styles.failure}>

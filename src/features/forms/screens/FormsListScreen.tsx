@@ -17,7 +17,7 @@ import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import { FormRow } from '../components/FormRow';
 import * as FormsActions from '../requests';
-import type { FormItem } from '../requests';
+import { type FormItem, isFilledIn } from '../requests';
 
 const { HOME, POLLS_FORMS, POLLS_FORMS_DETAIL } = RouteNames;
 
@@ -41,7 +41,7 @@ export function FormsListScreen() {
   const open = useStable(async (id: FormItem['id']) => {
     const answer = await checkForm(id);
     if (!isStillHere() || !succeeded(answer, name_plural)) return;
-    if (Number(answer.data.status) !== 1) return navigateTo(POLLS_FORMS_DETAIL, { pk: id });
+    if (!isFilledIn(answer.data)) return navigateTo(POLLS_FORMS_DETAIL, { pk: id });
     showAlert(name_plural, 'Ya realizaste este formulario');
     await pages.loadFirst();
   });

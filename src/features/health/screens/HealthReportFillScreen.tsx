@@ -21,7 +21,8 @@ const SendButton = withPreventDoubleClick(PillButton);
 /** The daily health questionnaire, and what its answers mean for today. */
 export function HealthReportFillScreen() {
   const { child_id } = useParams(RouteNames.COVID_REPORT_FILL_REPORT);
-  return <Questionnaire key={`${child_id} ${useDay()}`} student={child_id ?? null} />;
+  const day = useDay({ mayFinish: true });
+  return <Questionnaire key={`${child_id} ${day}`} student={child_id ?? null} />;
 }
 
 function Questionnaire({ student }: { student: Id | null }) {

@@ -83,7 +83,7 @@ export function DayPage(props: Props) {
       </View>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
       <Attachment resource={resource} />
-      {left !== undefined && Boolean(resource.places) && <PlacesLeft places={left} />}
+      {Boolean(resource.places) && <PlacesLeft places={left} />}
       {isOpen && countsPlaces(resource) && (
         <PlacesCounter
           label="Selecciona el número de cupos"

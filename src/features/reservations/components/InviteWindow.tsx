@@ -13,7 +13,7 @@ import { PageModal } from '@/ui/windows/PageModal';
 interface Props {
   visible: boolean;
   name_plural: string;
-  /** Tells whether the school has invited them. */
+  /** Tells whether the school has invited them; the user has heard why when it has not. */
   invite: (people: ReceiversForm) => Promise<boolean>;
   onClose: () => void;
 }
@@ -25,7 +25,6 @@ export function InviteWindow({ visible, name_plural, invite, onClose }: Props) {
     if (users.length === 0) return showAlert('Mensajes', 'Se debe agregar un destinatario');
     if (await invite(receiversForm({ ...nobody, users })))
       showAlert(name_plural, 'Se agregaron los usuarios', onClose);
-    else showAlert(name_plural, 'error');
   });
   return (
     <PageModal label="Agregar Invitado" visible={visible} onClose={onClose}>

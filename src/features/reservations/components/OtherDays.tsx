@@ -20,17 +20,17 @@ interface Props {
   days: ReservationOccupation[];
   name_plural: string;
   mayCancel: boolean;
-  onCancelled: () => Promise<unknown>;
+  reload: () => Promise<unknown>;
   onClose: () => void;
 }
 
 /** The other days of a repeated booking, each of which can be cancelled by itself. */
-export function OtherDays({ visible, days, name_plural, mayCancel, onCancelled, onClose }: Props) {
+export function OtherDays({ visible, days, name_plural, mayCancel, reload, onClose }: Props) {
   const { deleteReservation } = useActions(BookingActions);
   const [busy, cancel] = useBusy(async (id: Id) => {
-    if (!succeeded(await deleteReservation(id), name_plural, 'Error al cancelar')) return;
-    await onCancelled();
-    showAlert(name_plural, 'Reserva cancelada');
+    const isCancelled = succeeded(await deleteReservation(id), name_plural, 'Error al cancelar');
+    await reload();
+    if (isCancelled) showAlert(name_plural, 'Reserva cancelada');
   });
   return (
     <PageModal label="Otras Ocupaciones" visible={visible} onClose={onClose}>

@@ -55,11 +55,12 @@ export function Participants(props: Props) {
   const leave = useWayBack();
 
   const [removing, remove] = useBusy(async ({ id }: Participant) => {
-    if (!succeeded(await postInviteRemoval(reserved_id, id), name_plural, 'error')) return;
+    const answer = await postInviteRemoval(reserved_id, id);
+    const isRemoved = succeeded(answer, name_plural, 'error');
     // A guest who removes himself has nothing more to see here.
-    if (!mayInvite && sameId(id, ownId)) leave();
+    if (isRemoved && !mayInvite && sameId(id, ownId)) leave();
     else await reload();
-    showAlert(name_plural, 'Se elimino usuario');
+    if (isRemoved) showAlert(name_plural, 'Se elimino usuario');
   });
   const askToRemove = (guest: Participant) =>
     dialog(name_plural, 'Estas seguro de eliminar el invitado', [
@@ -105,9 +106,10 @@ export function Participants(props: Props) {
         visible={invites}
         name_plural={name_plural}
         invite={async (people) => {
-          const { status } = await postInvite(reserved_id, form, people);
-          if (status === 'success') await reload();
-          return status === 'success';
+          const answer = await postInvite(reserved_id, form, people);
+          const isInvited = succeeded(answer, name_plural, 'error');
+          await reload();
+          return isInvited;
         }}
         onClose={() => setInvites(false)}
       />

@@ -41,13 +41,14 @@ export const PlacesCounter = ({ label, places, most, onChange }: Props) => (
   </View>
 );
 
-/** What is left of them. */
-export const PlacesLeft = ({ places }: { places?: number }) => (
-  <View style={styles.left}>
-    <Text style={styles.text}>Cantidad disponible</Text>
-    <Text style={[styles.text, GlobalStyles.fw_bold]}>Quedan: {places}</Text>
-  </View>
-);
+/** What is left of them, where the school says it. */
+export const PlacesLeft = ({ places }: { places?: number | null }) =>
+  places != null && (
+    <View style={styles.left}>
+      <Text style={styles.text}>Cantidad disponible</Text>
+      <Text style={[styles.text, GlobalStyles.fw_bold]}>Quedan: {places}</Text>
+    </View>
+  );
 
 const text = { ...GlobalStyles.ff_roboto, color: ThemeColors.grayDark2 };
 

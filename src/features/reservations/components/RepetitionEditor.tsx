@@ -15,7 +15,8 @@ import { RepetitionFields } from './RepetitionFields';
 interface Props {
   reservation: MyReservation;
   name_plural: string;
-  onSaved: () => void;
+  /** Also runs when the answer is lost, as the school can have saved it. */
+  onAnswered: (isSaved: boolean) => void;
 }
 
 type Repetition = Pick<Choice, 'repeats' | 'every' | 'end_date'>;
@@ -27,7 +28,7 @@ const repetitionOf = (reservation: MyReservation): Repetition => ({
 });
 
 /** Changes how a booking repeats. */
-export function RepetitionEditor({ reservation, name_plural, onSaved }: Props) {
+export function RepetitionEditor({ reservation, name_plural, onAnswered }: Props) {
   const { postRepetition } = useActions(BookingActions);
   const [form, setForm] = useState(() => repetitionOf(reservation));
   const { repeats, every, end_date } = form;
@@ -46,9 +47,9 @@ export function RepetitionEditor({ reservation, name_plural, onSaved }: Props) {
       every_week: every === 'week',
       end_date,
     });
-    if (!succeeded(answer, name_plural, 'error')) return;
-    showAlert(name_plural, 'Reserva modificada exitosamente');
-    onSaved();
+    const isSaved = succeeded(answer, name_plural, 'error');
+    if (isSaved) showAlert(name_plural, 'Reserva modificada exitosamente');
+    onAnswered(isSaved);
   });
 
   return (

@@ -28,10 +28,11 @@ interface Props {
 /** What a resource is. One for a single date asks for the places at once. */
 export function ResourcePage({ resource, name_plural, choice, onChange, onBook }: Props) {
   const { id, title, description, missing_places, waiting_list } = resource;
+  const isFull = missing_places === 0 && waiting_list;
   return (
     <>
       <PublicationBody item={{ id, title, body: description }} rendered="reservation" />
-      {hasOneDate(resource) && Number(missing_places) > 0 && (
+      {hasOneDate(resource) && !isFull && mostPlaces(resource) > 0 && (
         <PlacesCounter
           label="Selecciona el número de cupos"
           places={choice.places}
@@ -40,7 +41,7 @@ export function ResourcePage({ resource, name_plural, choice, onChange, onBook }
         />
       )}
       <Attachment resource={resource} />
-      {missing_places === 0 && waiting_list ? (
+      {isFull ? (
         <WaitingList resource={resource} name_plural={name_plural} />
       ) : (
         <PillButton label="QUIERO RESERVAR" onPress={onBook} />
@@ -68,7 +69,7 @@ function WaitingList({ resource, name_plural }: Pick<Props, 'resource' | 'name_p
     if (answer.status === 'success') return showAlert(name_plural, FAILED);
     // Some refusals of the school have no words for the user.
     const refusal = recordOf<{ ok?: unknown }>(answer.error.response?.data);
-    if (!refusal || refusal.ok === false || refusal.ok === 0)
+    if (answer.cause || !refusal || refusal.ok === false || refusal.ok === 0)
       tellFailure(answer, name_plural, FAILED);
   });
 

@@ -29,7 +29,7 @@ interface Props {
   name_plural: string;
   choice: Choice;
   /** The last day that can be booked, when it is known. */
-  lastDay?: string;
+  lastDay?: string | null;
   busy: boolean;
   onChange: ChangeChoice;
   onConfirm: () => void;

@@ -94,8 +94,8 @@ function Reservation({ reservation, onChanged }: Props) {
         <RepetitionEditor
           reservation={reservation}
           name_plural={name_plural}
-          onSaved={() => {
-            setEditing(false);
+          onAnswered={(isSaved) => {
+            if (isSaved) setEditing(false);
             void onChanged();
             void reloadOthers();
           }}
@@ -119,7 +119,7 @@ function Reservation({ reservation, onChanged }: Props) {
         days={others}
         name_plural={name_plural}
         mayCancel={isOwner}
-        onCancelled={reloadOthers}
+        reload={reloadOthers}
         onClose={() => setShowsOthers(false)}
       />
     </ScrollView>

@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { showAlert, tellFailure } from '@/core/alerts';
+import { showAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
@@ -16,17 +15,14 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import {
-  bookingOf,
   type ChangeChoice,
   type Choice,
   hasOneDate,
   isSingleDay,
   newChoice,
   onlyDate,
-  refusalOf,
   rulesOf,
 } from '../booking';
-import * as BookingActions from '../bookingRequests';
 import { Cover } from '../components/Cover';
 import { DayPage, NO_PLACES } from '../components/DayPage';
 import { DonePage } from '../components/DonePage';
@@ -39,6 +35,7 @@ import { SummaryPage } from '../components/SummaryPage';
 import * as ReservationsActions from '../requests';
 import type { Occupancy } from '../requests';
 import { useAvailability } from '../useAvailability';
+import { useBooking } from '../useBooking';
 
 const { RESERVATIONS, RESERVATIONS_DETAIL } = RouteNames;
 
@@ -60,7 +57,6 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
   const { id, title, missing_places } = resource;
   const { name_plural } = useMenuNames(RESERVATIONS);
   const { postResourceView } = useActions(ReservationsActions);
-  const { postReservation } = useActions(BookingActions);
   useEffect(() => void postResourceView(id), [id, postResourceView]);
 
   const [page, setPage] = useState(RESOURCE);
@@ -72,19 +68,11 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
 
   const [isAsking, setAsking] = useState(false);
   const [booked, setBooked] = useState<{ id: Id; choice: Choice }>();
-  const [busy, book] = useBusy(async () => {
-    const answer = await postReservation(bookingOf(resource, choice));
-    if (answer.status === 'late') return;
-    if (answer.status === 'success') {
-      setBooked({ id: answer.data.id, choice });
-      setPage(DONE);
-      if (answer.data.existed_reservation)
-        showAlert(name_plural, 'Existian reservaciones que se solapaban con otras');
-    } else {
-      const refusal = refusalOf(answer.error);
-      if (refusal || answer.cause) tellFailure(answer, name_plural, refusal);
-    }
-  });
+  const finish = (made: Id) => {
+    setBooked({ id: made, choice });
+    setPage(DONE);
+  };
+  const [busy, book] = useBooking({ resource, choice, name_plural, onBooked: finish });
 
   // What was left open with a day that has gone by must not be booked for it.
   useNewDay(() => {

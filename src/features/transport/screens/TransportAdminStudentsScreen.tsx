@@ -22,7 +22,8 @@ import type { TransportPassenger } from '../types';
 
 export function TransportAdminStudentsScreen() {
   const { route } = useParams(RouteNames.TRANSPORT_ADMIN_STUDENTS);
-  return <Passengers key={`${route.id} ${useDay()}`} route={route} />;
+  const day = useDay({ mayFinish: true });
+  return <Passengers key={`${route.id} ${day}`} route={route} />;
 }
 
 interface Reading {

@@ -35,7 +35,8 @@ const MORNING = '1';
 export function TransportCheckListScreen() {
   const { route } = useParams(RouteNames.TRANSPORT_CHECK_LIST);
   // What was seen of the bus yesterday says nothing of today.
-  return <CheckList key={`${route.id} ${useDay()}`} route={route} />;
+  const day = useDay({ mayFinish: true });
+  return <CheckList key={`${route.id} ${day}`} route={route} />;
 }
 
 /** Takes the staff of a route through the check of the bus, one question after the other. */

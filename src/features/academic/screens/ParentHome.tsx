@@ -5,18 +5,18 @@ import { useMay } from '@/ui/hooks/useMay';
 
 import { Container } from '../components/Container';
 import { MenuCard } from '../components/MenuCard';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import { useBackStays } from '../useBackStays';
 
 const { ZUNDA_CITATIONS_NEWS, ZUNDA_PARENT_CHILDRENS, ZUNDA_PARENT_PAYMENTS } = RouteNames;
 
 /** Where parents and students begin on the academic platform. */
-export function ZundaParentHome() {
+export function ParentHome() {
   const isParent = useMay(ZundaPermissions.CAN_BE_PARENT);
   useBackStays();
   return (
     <Container opensMenu>
-      <ZundaToolbar isFirst label="Plataforma Educativa" />
+      <Toolbar isFirst label="Plataforma Educativa" />
       <MenuCard label="Mis Hijos" icon="user" onClick={() => navigateTo(ZUNDA_PARENT_CHILDRENS)} />
       <MenuCard label="Citas" icon="calendar" onClick={() => navigateTo(ZUNDA_CITATIONS_NEWS)} />
       {isParent && (

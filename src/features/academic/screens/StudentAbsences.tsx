@@ -14,7 +14,7 @@ import { Container } from '../components/Container';
 import { LabelRow } from '../components/LabelRow';
 import { PastDayField } from '../components/PastDayField';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import { refusalOf } from '../consume';
 import { platformDate } from '../platformDate';
 import * as ZundaActions from '../requests';
@@ -24,7 +24,7 @@ import type { StateWithZunda } from '../slice';
 const TITLE = 'Inasistencia';
 
 /** When a student was absent from the subject. */
-export function ZundaStudentAbsences() {
+export function StudentAbsences() {
   const { getStudentAbsences } = useActions(ZundaActions);
   const { Nombre, CodigoAsignatura, CodigoGrupo } = useSelector(
     ({ zunda }: StateWithZunda) => zunda.assignment_selected,
@@ -53,7 +53,7 @@ export function ZundaStudentAbsences() {
   return (
     <Container opensMenu>
       <Card>
-        <ZundaToolbar intoCard label={TITLE} />
+        <Toolbar intoCard label={TITLE} />
         <CardText label="Estudiante" value={NombreEstudiante || 'Nombre del Estudiante'} />
         <SubjectHeaderCard hidesSubject />
         <CardText noBorder label="Codigo Matricula" value={String(CodigoMatricula || '123456')} />

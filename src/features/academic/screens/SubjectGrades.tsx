@@ -13,12 +13,12 @@ import { useAnswer, useLoad } from '@/ui/hooks/useLoad';
 import { Container } from '../components/Container';
 import { Grades } from '../components/Grades';
 import { PeriodPicker } from '../components/PeriodPicker';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 
 /** A child's grades in one subject, which begin with the newest period. */
-export function ZundaSubjectGrades() {
+export function SubjectGrades() {
   const child = useSelector(({ zunda }: StateWithZunda) => zunda.children_selected);
   const { codigo_matricula, codigo_asignatura } = child;
   const [chosen, setChosen] = useState<number>();
@@ -40,7 +40,7 @@ export function ZundaSubjectGrades() {
 
   return (
     <Container>
-      <ZundaToolbar label="Asignatura" />
+      <Toolbar label="Asignatura" />
       <Card>
         <CardText label="Nombre" value={child.nombre || 'Nombre del Estudiante'} />
         <CardText label="Grupo" value={child.codigo_inscripcion || 'Nombre del grupo'} />

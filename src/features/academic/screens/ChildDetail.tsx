@@ -12,13 +12,13 @@ import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
 
 import { Container } from '../components/Container';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 import { useChildAssignments } from '../useChildAssignments';
 
 /** A child's subjects, each of which leads to its grades. */
-export function ZundaChildDetail() {
+export function ChildDetail() {
   const { setChildrenSelected } = useActions(ZundaActions);
   const child = useSelector(({ zunda }: StateWithZunda) => zunda.children_selected);
   const { assignments, loading, failed, reload } = useChildAssignments(
@@ -27,7 +27,7 @@ export function ZundaChildDetail() {
   return (
     <Container>
       <Card>
-        <ZundaToolbar intoCard border label="Mis Hijos" />
+        <Toolbar intoCard border label="Mis Hijos" />
         <CardText valueGreen label="Nombre" value={child.nombre || 'Nombre Estudiante'} />
         <CardText
           noBorder

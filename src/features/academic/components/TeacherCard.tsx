@@ -11,16 +11,16 @@ import { Card, CardText } from '@/ui/cards/Card';
 import type { StateWithZunda } from '../slice';
 import { usePlatformNames } from '../usePlatformNames';
 
-import { ZundaToolbar } from './ZundaToolbar';
+import { Toolbar } from './Toolbar';
 
 /** Who is signed in to the platform. */
-export function ZundaTeacherCard() {
+export function TeacherCard() {
   const { name_singular } = usePlatformNames();
   const { nombre, colegio } = useSelector(({ zunda }: StateWithZunda) => zunda.teacher);
   const avatar = useSelector(({ user }: CoreState) => user.profile.profile?.avatar);
   return (
     <Card>
-      <ZundaToolbar isFirst border intoCard label={name_singular} />
+      <Toolbar isFirst border intoCard label={name_singular} />
       <CachedImage source={pictureOf(avatar)} instead={nobodysPicture} style={styles.picture} />
       <CardText
         label="Nombre"

@@ -32,7 +32,7 @@ const MAY_BE_PAID =
 const { ZUNDA_PARENT_DETAIL_PAYMENT, ZUNDA_PARENT_PAYMENTS, ZUNDA_PAY } = RouteNames;
 
 /** An invoice with the way to its payment. */
-export function ZundaInvoiceDetailScreen() {
+export function InvoiceDetail() {
   const { invoice_id } = useParams(ZUNDA_PARENT_DETAIL_PAYMENT);
   return useIsGiven(invoice_id) && <Invoice key={String(invoice_id)} />;
 }

@@ -22,7 +22,7 @@ interface Props {
  * The title of a screen or a card, with the way back. The platform's first screens answer the
  * hardware back button for all others.
  */
-export function ZundaToolbar({
+export function Toolbar({
   label = 'Asignación académica',
   isFirst = false,
   border = false,

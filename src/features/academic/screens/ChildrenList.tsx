@@ -4,15 +4,15 @@ import { useActions } from '@/core/store/actions';
 
 import { ChildrenCards } from '../components/ChildrenCards';
 import { Container } from '../components/Container';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import * as ZundaActions from '../requests';
 
 /** The children in the user's charge. */
-export function ZundaChildrenList() {
+export function ChildrenList() {
   const { setChildrenSelected } = useActions(ZundaActions);
   return (
     <Container>
-      <ZundaToolbar label="Mis Hijos" />
+      <Toolbar label="Mis Hijos" />
       <ChildrenCards
         onChoose={({ Nombre, CodigoInscripcion, CodigoMatricula }) => {
           setChildrenSelected({

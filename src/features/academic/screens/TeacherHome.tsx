@@ -6,20 +6,20 @@ import { Separator } from '@/ui/base/Separator';
 
 import { Container } from '../components/Container';
 import { MenuCard } from '../components/MenuCard';
-import { ZundaTeacherCard } from '../components/ZundaTeacherCard';
+import { TeacherCard } from '../components/TeacherCard';
 import type { StateWithZunda } from '../slice';
 import { useBackStays } from '../useBackStays';
 
 const { ZUNDA_CITATIONS_NEWS, ZUNDA_PARENT_CHILDRENS, ZUNDA_TEACHER_ACADEMIC_ASSIGNMENT } =
   RouteNames;
 
-export function ZundaTeacherHome() {
+export function TeacherHome() {
   const hasChildren = useSelector(({ zunda }: StateWithZunda) => zunda.childrens.length > 0);
   useBackStays();
   return (
     <Container opensMenu>
       <Separator height={20} />
-      <ZundaTeacherCard />
+      <TeacherCard />
       <MenuCard
         label="Asignación Académica"
         icon="list-ul"

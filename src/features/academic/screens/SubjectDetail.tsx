@@ -13,13 +13,13 @@ import { useStable } from '@/ui/hooks/useStable';
 import { Container } from '../components/Container';
 import { MenuCard } from '../components/MenuCard';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import * as ZundaActions from '../requests';
 import { PLATFORM_DAY } from '../rollCall';
 import type { StateWithZunda } from '../slice';
 
 /** A subject, from which the teacher calls the roll and enters grades. */
-export function ZundaSubjectDetail() {
+export function SubjectDetail() {
   const { getAbsences, setAbsencesToday, setPeriodoSelected } = useActions(ZundaActions);
   const { Nombre, CodigoAsignatura, CodigoGrupo } = useSelector(
     ({ zunda }: StateWithZunda) => zunda.assignment_selected,
@@ -50,7 +50,7 @@ export function ZundaSubjectDetail() {
   };
   return (
     <Container opensMenu>
-      <ZundaToolbar label={Nombre || 'Matematicas'} />
+      <Toolbar label={Nombre || 'Matematicas'} />
       <Separator height={20} />
       <Card styles={{ paddingBottom: 5 }}>
         <SubjectHeaderCard hidesSubject />

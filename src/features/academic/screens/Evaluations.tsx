@@ -21,7 +21,7 @@ import { LabelRow } from '../components/LabelRow';
 import { PeriodPicker } from '../components/PeriodPicker';
 import { SearchField } from '../components/SearchField';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import * as ZundaActions from '../requests';
 import { shortName } from '../shortName';
 import type { StateWithZunda } from '../slice';
@@ -34,7 +34,7 @@ const NO_DIVISION = [{ id: 0, label: 'Seleccionar Periodo' }];
 const NOBODY: never[] = [];
 
 /** The students of the subject with their grades in a part of a period. */
-export function ZundaEvaluations() {
+export function Evaluations() {
   const { clearEvaluations, setStudentSelected } = useActions(ZundaActions);
   const evaluations = useSelector(({ zunda }: StateWithZunda) => zunda.evaluations);
   const details = useSelector(({ zunda }: StateWithZunda) => zunda.evaluations_detail);
@@ -68,7 +68,7 @@ export function ZundaEvaluations() {
   return (
     <Container opensMenu>
       <Card>
-        <ZundaToolbar intoCard label="Evaluaciones" />
+        <Toolbar intoCard label="Evaluaciones" />
         <SubjectHeaderCard />
         <PeriodPicker period={period} onChoose={choose} />
         <Dropdown

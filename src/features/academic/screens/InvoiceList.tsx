@@ -23,7 +23,7 @@ import type { StateWithZunda } from '../slice';
 const nobody = [{ id: 0, label: 'Seleccionar Estudiante' }];
 
 /** What has to be paid for one of the user's children. */
-export function ZundaInvoiceListScreen() {
+export function InvoiceList() {
   const { getInvoices } = useActions(ZundaActions);
   const children = useSelector(({ zunda }: StateWithZunda) => zunda.childrens);
   const [code, setCode] = useState<Id>();

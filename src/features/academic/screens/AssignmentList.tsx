@@ -12,7 +12,7 @@ import { useLoad } from '@/ui/hooks/useLoad';
 
 import { Container } from '../components/Container';
 import { SearchField } from '../components/SearchField';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 import type { ZundaAssignment } from '../types';
@@ -23,7 +23,7 @@ const isWanted =
     Nombre.toUpperCase().includes(text.toUpperCase()) || String(CodigoGrupo) === text;
 
 /** The subjects that the teacher gives. */
-export function AcademicAssignmentList() {
+export function AssignmentList() {
   const { getAcademicAssignmentTeacher, setAcademicAssignmentSelected } = useActions(ZundaActions);
   const assignments = useSelector(({ zunda }: StateWithZunda) => zunda.assignments);
   const [text, setText] = useState('');
@@ -45,7 +45,7 @@ export function AcademicAssignmentList() {
 
   return (
     <Container opensMenu>
-      <ZundaToolbar />
+      <Toolbar />
       <Separator height={20} />
       <SearchField placeholder="Buscar" text={text} onChange={search} />
       {wanted.map((assignment) => (

@@ -8,7 +8,7 @@ import { PaymentFrame } from '@/ui/base/PaymentFrame';
 import { PlatformPage } from '../components/PlatformPage';
 
 /** The bank's page for an invoice; when it closes, the invoices are asked for again. */
-export function ZundaPaymentWebView() {
+export function PaymentWebView() {
   const { url_pay_online } = useParams(RouteNames.ZUNDA_PAY);
   useEffect(() => () => emit('boardChanged', RouteNames.ZUNDA_PARENT_PAYMENTS), []);
   return (

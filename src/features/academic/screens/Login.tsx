@@ -30,7 +30,7 @@ const WRONG_ACCOUNT =
   'Credenciales de acceso incorrectas, porfa ingresa a tu perfil y verifica nuevamente';
 
 /** Signs the user in to the academic platform and leads to the home of his role. */
-export function ZundaLoginScreen() {
+export function Login() {
   const { name_singular, name_plural } = usePlatformNames();
   const { signInToPlatform, userHasPermission } = useActions(SignInActions);
   const isStillHere = useStillHere();

@@ -26,10 +26,10 @@ import { PastDayField } from '../components/PastDayField';
 import { RollCallRow } from '../components/RollCallRow';
 import { SearchField } from '../components/SearchField';
 import { SubjectHeaderCard } from '../components/SubjectHeaderCard';
-import { ZundaToolbar } from '../components/ZundaToolbar';
+import { Toolbar } from '../components/Toolbar';
 import { refusalOf } from '../consume';
 import * as ZundaActions from '../requests';
-import { absencesIn, PLATFORM_DAY } from '../rollCall';
+import { absencesIn, keptAbsences, PLATFORM_DAY } from '../rollCall';
 import type { StateWithZunda } from '../slice';
 import type { ZundaRollCallRecord } from '../types';
 import { useStudentSearch } from '../useStudentSearch';
@@ -37,7 +37,7 @@ import { useStudentSearch } from '../useStudentSearch';
 const TITLE = 'Inasistencia';
 
 /** The teacher says who of the group is there, and notes the absences. */
-export function ZundaRollCall() {
+export function RollCall() {
   const { getAbsences, setAbsencesToday, setStudentSelected, submitAbsence } =
     useActions(ZundaActions);
   const rows = useSelector(({ zunda }: StateWithZunda) => zunda.absences_today);
@@ -71,19 +71,30 @@ export function ZundaRollCall() {
   });
   useEffect(() => loadMissing(), []);
   // Today's absences must not go to the day on which the page was opened.
-  useNewDay(() => {
-    setAbsencesToday([]);
-    void begin(today());
-  });
+  useNewDay(
+    () => {
+      setAbsencesToday([]);
+      void begin(today());
+    },
+    { mayFinish: true },
+  );
 
   const sending = useSending(async (signal) => {
     const absences = absencesIn(rows, CodigoAsignatura!);
-    if (absences.length === 0) return showAlert(TITLE, 'No hay inasistencias el dìa de hoy');
+    const kept = keptAbsences(rows).map(({ NombreEstudiante }) => NombreEstudiante);
+    const tell = (text: string) =>
+      showAlert(
+        TITLE,
+        kept.length === 0
+          ? text
+          : `${text}. La plataforma conserva la inasistencia ya registrada de ${kept.join(', ')}.`,
+      );
+    if (absences.length === 0) return tell('No hay inasistencias el dìa de hoy');
     const answers = await Promise.all(absences.map((one) => submitAbsence(one, signal)));
     const refused = answers.find(({ status }) => status === 'fail');
     if (refused) succeeded(refused, TITLE, refusalOf(refused));
     else if (answers.every(({ status }) => status === 'success'))
-      showAlert(TITLE, 'Llamado a lista satisfactorio');
+      tell('Llamado a lista satisfactorio');
   });
 
   const change = useStable((student: Id, changed: Partial<ZundaRollCallRecord>) =>
@@ -103,7 +114,7 @@ export function ZundaRollCall() {
   return (
     <View style={styles.page}>
       <KeyboardScroll contentStyle={styles.content}>
-        <ZundaToolbar label={TITLE} sending={sending} />
+        <Toolbar label={TITLE} sending={sending} />
         <Card>
           <SubjectHeaderCard />
           <PastDayField label="Fecha de Inicio" day={start} disabled={busy} onPick={begin} />
