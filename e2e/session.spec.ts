@@ -13,6 +13,8 @@ import {
 } from './app.ts';
 import { keptStore } from './device.ts';
 
+const POLICY = /privacy_policies/;
+
 test.beforeEach(({ school }) => {
   // The home of template "1" brings its own menu; the others open the side menu from the tab bar.
   school.school.settings.home_template = '2';
@@ -153,25 +155,39 @@ test('a refused sign-in keeps what was typed', async ({ page, school }) => {
   await expect(alert).toContainText('No se ha podido cargar el menú');
 });
 
-test('nobody signs in past a privacy policy that did not load', async ({ page, school }) => {
-  const policy = /privacy_policies/;
-  school.answerNext('GET', policy, { status: 503, body: {} });
+test('a privacy policy that did not load at first is asked for again', async ({ page, school }) => {
+  school.answerNext('GET', POLICY, { status: 503, body: {} });
   await openApp(page);
-  await expect.poll(() => school.requests.some(({ path }) => policy.test(path))).toBe(true);
+  await expect.poll(() => school.requests.some(({ path }) => POLICY.test(path))).toBe(true);
   await page.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
   await signInForm(page).fill('mama123');
   await page.getByRole('checkbox').click();
 
   const connect = page.getByRole('button', { name: 'CONECTA' });
-  school.answerNext('GET', policy, { status: 503, body: {} });
-  await connect.click();
-  await closeAlert(page, 'No se ha podido consultar la política de privacidad.');
   await connect.click();
   await closeAlert(page, 'Debes aceptar las políticas de privacidad');
   expect(school.requests.filter(asked('/api-token-auth/'))).toEqual([]);
   await page.getByRole('checkbox').last().click();
   await connect.click();
   await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
+  expect(school.requests.filter(asked('/accept_policy_accept/'))).toHaveLength(1);
+});
+
+test('a school that has only errors for its privacy policy lets its users in', async ({
+  page,
+  school,
+}) => {
+  school.answerNext('GET', POLICY, { status: 500, body: {}, times: 2 });
+  await openApp(page);
+  await page.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
+  await signInForm(page).fill('mama123');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'CONECTA' }).click();
+  await expect(page.getByRole('button', { name: 'Abrir menú' })).toBeVisible();
+  expect(school.requests.filter(({ path }) => POLICY.test(path))).toHaveLength(2);
+  // Nobody has accepted what was not shown, so that the home can still ask.
+  expect(school.requests.filter(asked('/accept_terms_and_conditions/'))).toHaveLength(1);
+  expect(school.requests.filter(asked('/accept_policy_accept/'))).toEqual([]);
 });
 
 test('the keyboard alone is enough to sign in', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
 
 import { ensureChromium } from './install-chromium.mjs';
@@ -15,6 +15,7 @@ async function prebuild() {
   for (const part of [
     'app.config.ts',
     'index.ts',
+    'modules',
     'package.json',
     'schools',
     'src',
@@ -31,7 +32,12 @@ async function prebuild() {
   const missing = ['CAMERA', 'RECORD_AUDIO', 'WRITE_CALENDAR'].filter(
     (permission) => !manifest.includes(`android.permission.${permission}`),
   );
-  return { ok: missing.length === 0, output: `Missing permissions: ${missing}` };
+  const linking = program('expo-modules-autolinking', 'resolve', '-p', 'android', '--json');
+  const linked = await run(linking, { cwd: copy });
+  if (!linked.ok) return linked;
+  const isLinked = (name) => linked.output.includes(`"packageName":"${name}"`);
+  missing.push(...readdirSync(path.join(root, 'modules')).filter((name) => !isLinked(name)));
+  return { ok: missing.length === 0, output: `Missing in the Android project: ${missing}` };
 }
 
 /** Each step is a command, or a function that tells how it ended. */

@@ -21,10 +21,15 @@ export function bringSharedCode() {
   const { sharedCode, __loadBundleAsync: load } = page;
   if (!sharedCode || !load) return;
   let isThere = false;
+  const answered = new Set<string>();
   page.__loadBundleAsync = async (file) => {
     if (!isThere) announce(file);
-    await load(sharedCode);
+    // Whoever asks again got no code: many sites answer with their first page in place of a file. The
+    // loader takes that for the file, and fetches it anew only by another name.
+    const again = answered.has(file) ? `?${Date.now()}` : '';
+    await load(sharedCode + again);
     isThere = true;
-    await load(file);
+    await load(file + again);
+    answered.add(file);
   };
 }

@@ -75,7 +75,7 @@ const items = (): [number, number, string, string, string, Details?][] => [
   [
     0,
     0,
-    '18:00 23:00',
+    '18:00 23:59',
     'Escuela de padres: el celular en casa',
     'En línea',
     { seen: false, zoom_info: zoom, color: '#2A9D8F' },

@@ -28,9 +28,10 @@ export const endSession = (): Step<Promise<void>> => async (dispatch) => {
   // The screens must be gone when the user is: they would ask the server in nobody's name.
   goToWelcome();
   await nextTurn();
+  // What still comes for the user would be written into the storage that is being cleared.
+  SocketClient.close();
   clearAppCache().catch(() => {});
   await dispatch(deleteDataSession());
-  SocketClient.close();
 };
 
 async function leave(dispatch: Dispatch) {

@@ -94,6 +94,7 @@ let session = '';
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let work: Promise<unknown> = Promise.resolve();
+let write = () => {};
 
 /** One storage operation at a time, so that a write never lands after a later clear. */
 function inTurn(step: () => Promise<void>) {
@@ -125,19 +126,27 @@ export const persistor = {
 
   /** Writes the store's changes from now on, a moment after each. */
   follow(store: Store, shorten: Shorten = {}) {
+    write = () => {
+      clearTimeout(timer);
+      timer = undefined;
+      void inTurn(async () => {
+        const state = shortened(store.getState() as State, shorten);
+        const text = JSON.stringify(kept(state));
+        const now = sessionIn(state);
+        if (now && now !== session) await protectedRecords.begin(COPY, text);
+        else await protectedRecords.write(COPY, text);
+        session = now;
+      });
+    };
     store.subscribe(() => {
-      timer ??= setTimeout(() => {
-        timer = undefined;
-        void inTurn(async () => {
-          const state = shortened(store.getState() as State, shorten);
-          const text = JSON.stringify(kept(state));
-          const now = sessionIn(state);
-          if (now && now !== session) await protectedRecords.begin(COPY, text);
-          else await protectedRecords.write(COPY, text);
-          session = now;
-        });
-      }, PAUSE);
+      timer ??= setTimeout(write, PAUSE);
     });
+  },
+
+  /** Writes at once what would follow a moment later: for an app that is about to start anew. */
+  async finish() {
+    if (timer) write();
+    await work;
   },
 
   clear() {

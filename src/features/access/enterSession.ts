@@ -45,14 +45,17 @@ const openDashboard = (): Step<Promise<void>> => async (dispatch) => {
   navigateToDashoard();
 };
 
-/** Takes a user whose credentials the server has just accepted to the dashboard. */
+/**
+ * Takes a user whose credentials the server has just accepted to the dashboard. A privacy policy that
+ * was not accepted is left to the home, which asks for it.
+ */
 export const enterSession =
-  (username: string): EntryStep =>
+  (username: string, withPolicy: boolean): EntryStep =>
   async (dispatch) => {
     const { active_change_password, active_web_pass } = SchoolBuildConfig.school;
     const loading = dispatch(loadProfile());
     void dispatch(acceptTerms(username));
-    void dispatch(acceptPolicy(username));
+    if (withPolicy) void dispatch(acceptPolicy(username));
     if (active_change_password) void dispatch(validateFirstLogin(username));
     if (active_web_pass) void dispatch(validateWebPassword(username));
 
@@ -75,9 +78,9 @@ export const resumeSession = (): EntryStep => async (dispatch) => {
 
 /** Takes a user who has just registered and signed in to the dashboard. */
 export const enterNewAccount =
-  (username: string): EntryStep =>
+  (username: string, withPolicy: boolean): EntryStep =>
   async (dispatch) => {
     const loading = dispatch(loadProfile());
-    void dispatch(acceptPolicy(username));
+    if (withPolicy) void dispatch(acceptPolicy(username));
     return (await loading) ?? dispatch(resumeSession());
   };

@@ -2,6 +2,11 @@ import { useEffect, useState } from 'react';
 
 import { hasPrivacyPolicy } from '@/core/school/legal';
 
+type Agreement =
+  | { missing: string }
+  /** `withPolicy` is false where a policy that the school may have was never shown. */
+  | { missing?: undefined; withPolicy: boolean };
+
 /** What the user agrees to before the school lets anybody in. */
 export function useConsent(initially: boolean) {
   const [tyc, setTyc] = useState(initially);
@@ -22,16 +27,16 @@ export function useConsent(initially: boolean) {
     return answer;
   };
 
-  /** What the user is told while a box is missing. */
-  const missing = async () => {
-    if (!tyc) return 'Debes aceptar los términos y condiciones';
+  /** What the user has agreed to, or is told while a box is missing. */
+  const agree = async (): Promise<Agreement> => {
+    if (!tyc) return { missing: 'Debes aceptar los términos y condiciones' };
     const needed = privacy ?? (await askAgain());
-    if (needed === undefined)
-      return 'No se ha podido consultar la política de privacidad. Revisa tu conexión y vuelve a intentarlo.';
-    return needed && !pyp ? 'Debes aceptar las políticas de privacidad' : null;
+    if (needed && !pyp) return { missing: 'Debes aceptar las políticas de privacidad' };
+    // Some schools answer with an error because they have no policy: it must lock nobody out.
+    return { withPolicy: needed !== undefined };
   };
 
-  return { tyc, setTyc, pyp, setPyp, privacy: Boolean(privacy), asking, missing };
+  return { tyc, setTyc, pyp, setPyp, privacy: Boolean(privacy), asking, agree };
 }
 
 export type Consent = ReturnType<typeof useConsent>;

@@ -7,7 +7,7 @@ import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { keptFiles } from '@/platform/keptFiles';
-import { wait } from '@/platform/wait';
+import { waitAtMost } from '@/platform/wait';
 import { useStable } from '@/ui/hooks/useStable';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 
@@ -103,7 +103,7 @@ export function useMessageSending(group: Id) {
         showAlert('Chat', 'No se ha podido enviar tu mensaje');
       return outcome;
     });
-    turn = turn.then(() => Promise.race([arrival, wait(PATIENCE)]));
+    turn = turn.then(() => waitAtMost(PATIENCE, arrival));
     return arrival;
   };
 

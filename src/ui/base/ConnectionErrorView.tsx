@@ -83,10 +83,10 @@ function Strip({ message, action }: Pick<Props, 'message' | 'action'>) {
     <View style={styles.strip}>
       <Text style={styles.text}>{hasExpired ? GLOBAL_STRS.EXPIRED : (message ?? OFFLINE)}</Text>
       <View style={styles.ways}>
-        <Way label="Reintentar" icon="refresh" onPress={action} />
         {hasExpired && (
           <Way label={GLOBAL_STRS.SIGN_IN} icon="sign-in" onPress={() => emit('signInWanted')} />
         )}
+        <Way label="Reintentar" icon="refresh" onPress={action} />
       </View>
     </View>
   );
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   },
   qr: { ...GlobalStyles.xy_center, ...GlobalStyles.mx_70, height: 65 },
   qrText: { ...text, ...GlobalStyles.fz_14, ...GlobalStyles.fw_medium, color: ThemeColors.green },
-  strip: { ...box, minHeight: 100 },
+  strip: { ...box, minHeight: 100, marginVertical: 10 },
   text: { ...text, ...GlobalStyles.fz_12, padding: 10 },
   ways: { flexDirection: 'row', flexWrap: 'wrap' },
   way: { flexDirection: 'row', alignItems: 'center', padding: 10 },

@@ -46,7 +46,7 @@ export function LoginScreen() {
     push.requireConsent(false);
   }, []);
 
-  const { loading, waiting, signIn, azureLogin } = useSignIn(consent.missing);
+  const { loading, waiting, signIn, azureLogin } = useSignIn(consent.agree);
   const submit = () => signIn(username, password);
 
   const returns = from_public || school.show_register;

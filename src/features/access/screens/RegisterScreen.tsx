@@ -34,7 +34,7 @@ export function RegisterScreen() {
     const session = await postLogin({ username, password });
     const trouble =
       session.status === 'success'
-        ? await enterNewAccount(username)
+        ? await enterNewAccount(username, consent.pyp)
         : LoginStrings.LOGIN_ALERT_FAIL;
     if (!trouble) return;
     showAlert(LoginStrings.LOGIN_ALERT_TITLE, trouble);
@@ -60,7 +60,7 @@ export function RegisterScreen() {
   };
 
   const [saving, save] = useBusy(async () => {
-    const mistake = mistakeIn(form) ?? (await consent.missing());
+    const mistake = mistakeIn(form) ?? (await consent.agree()).missing;
     if (mistake) return alertUser(mistake);
     const answer = await postUserCreate(form);
     report(answer.status === 'success' ? answer.data : {});

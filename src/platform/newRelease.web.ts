@@ -1,0 +1,44 @@
+/** The app's first scripts, whose names change with each release. */
+const scriptsOf = (page: Document) =>
+  [...page.querySelectorAll('body > script[src^="/_expo/"]')]
+    .map((script) => script.getAttribute('src'))
+    .join();
+
+/** For how long a site may take to show its page, in milliseconds. */
+const PATIENCE = 5000;
+
+async function publishedScripts() {
+  const signal = AbortSignal.timeout(PATIENCE);
+  const answer = await fetch(location.href, { cache: 'no-store', signal });
+  return answer.ok
+    ? scriptsOf(new DOMParser().parseFromString(await answer.text(), 'text/html'))
+    : '';
+}
+
+/** The record, as long as the tab is open, of the release that was last left unasked. */
+const LEFT = 'release-left';
+
+const holdsText = () =>
+  [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(({ value }) => value);
+
+/** A site keeps no files of its former releases, so that a page which is still open lacks them. */
+export const newRelease = {
+  /** A site that is away, or shows another page for a while, has none. */
+  async isOut() {
+    const published = await publishedScripts().catch(() => '');
+    return Boolean(published) && published !== scriptsOf(document);
+  },
+
+  /**
+   * Only once for each release, as a browser can bring the old page again, and not while the user
+   * would lose a text.
+   */
+  mayOpenUnasked() {
+    const own = scriptsOf(document);
+    if (holdsText() || sessionStorage.getItem(LEFT) === own) return false;
+    sessionStorage.setItem(LEFT, own);
+    return true;
+  },
+
+  open: () => location.reload(),
+};
