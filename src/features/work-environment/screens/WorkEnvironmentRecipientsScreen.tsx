@@ -3,6 +3,7 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { dialog } from '@/platform/dialog';
 import { AudienceForm } from '@/ui/audience/AudienceForm';
@@ -18,10 +19,14 @@ import * as WorkEnvironmentActions from '../requests';
 
 const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_CREATE_FILTER } = RouteNames;
 
+const NO_REMINDER = 'La encuesta fue creada, pero no se pudo guardar su recordatorio.';
+const UNSURE_REMINDER =
+  'La encuesta fue creada, pero no llegó la respuesta sobre su recordatorio. Puede que ya se haya guardado.';
+
 /** Whether the author wants to try again what was left out of a survey that exists already. */
-const asksAgain = (title: string) =>
+const asksAgain = (title: string, message: string) =>
   new Promise<boolean>((resolve) =>
-    dialog(title, 'La encuesta fue creada, pero no se pudo guardar su recordatorio.', [
+    dialog(title, message, [
       { text: 'Reintentar', onPress: () => resolve(true) },
       { text: 'Continuar sin recordatorio', onPress: () => resolve(false) },
     ]),
@@ -38,8 +43,12 @@ export function WorkEnvironmentRecipientsScreen() {
   const remind = async (survey: Id) => {
     const reminder = reminderForm(form);
     if (!reminder) return;
-    while ((await postReminder(survey, reminder)).status !== 'success')
-      if (!(await asksAgain(name_plural))) return;
+    let answer = await postReminder(survey, reminder);
+    while (answer.status !== 'success') {
+      const message = isUnsure(answer) ? UNSURE_REMINDER : NO_REMINDER;
+      if (!(await asksAgain(name_plural, message))) return;
+      answer = await postReminder(survey, reminder);
+    }
   };
   const sending = useSending(async (signal) => {
     const answer = await postWorkEnvironment(surveyForm(form, audience.chosen), signal);
