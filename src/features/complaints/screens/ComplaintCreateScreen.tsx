@@ -18,7 +18,6 @@ export function ComplaintCreateScreen() {
       onDone={() => void form.sending.start()}
       sending={form.sending}
       percent={form.percent}
-      leave={leave}
     >
       <ComplaintForm alone form={form} names={names} />
     </FormPage>
