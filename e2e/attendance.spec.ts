@@ -109,6 +109,34 @@ test('the families of all groups are told together, when all rolls have been cal
   await expect(button(page, 'Notificar Inasistencia')).toBeDisabled();
 });
 
+test('a roll and a notice whose answers were lost are neither denied nor repeated', async ({
+  page,
+  school,
+}) => {
+  await openAttendance(page);
+  await button(page, 'Séptimo A').click();
+  await student(page, 'Tomás Ibarra León').click();
+  await button(page, 'Cargar más').click();
+  await expect(page.getByText('10/11')).toBeVisible();
+  school.answerNext('POST', ROLL, { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Se guardo la asistencia exitosamente');
+  await expect(button(page, 'Séptimo A')).toBeDisabled();
+
+  await bell(page, 'Séptimo A').click();
+  school.answerNext('POST', NOTICE, { lost: true });
+  await button(page, 'Notificar').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'Notificar').click();
+  await closeAlert(page, '¡Se ha enviado la notificación exitosamente!');
+  await expect(bell(page, 'Séptimo A')).toBeDisabled();
+  const sent = school.requests.filter(({ method }) => method === 'POST');
+  expect(sent.filter(asked(ROLL))).toHaveLength(1);
+  expect(sent.filter(asked(NOTICE))).toHaveLength(1);
+});
+
 test('a roll that a colleague was faster to call is closed in the list', async ({
   page,
   school,

@@ -33,9 +33,7 @@ test('a rector creates an award and gives it to a student of a group', async ({ 
   await pickPicture(page, 'Imagen de la Reconocimiento');
   school.answerNext('POST', AWARDS, { status: 500, body: {} });
   await button(page, 'Hecho').click();
-  await expect
-    .poll(() => school.requests.some(({ method, path }) => method === 'POST' && path === AWARDS))
-    .toBe(true);
+  await closeAlert(page, 'Ha ocurrido un error');
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Reconocimiento creada exitosamente');
 
@@ -55,6 +53,9 @@ test('a rector creates an award and gives it to a student of a group', async ({ 
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await button(page, 'Reintentar').click();
   const student = page.getByRole('checkbox').first();
+  await expect(student).toBeVisible();
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Se debe agregar un destinatario');
   await student.click();
   await expect(student).toBeChecked();
 

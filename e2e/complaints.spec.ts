@@ -112,6 +112,39 @@ test('the thread of a complaint keeps what could not be sent', async ({ page, sc
   await expect(field).toBeHidden();
 });
 
+test('a complaint and a comment whose answers were lost are filed once', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openLastModule(page, /^Quejas/);
+  await page.getByRole('tab', { name: 'Crear Queja' }).click();
+  await page.getByLabel('Título de la queja').fill('Puerta trabada');
+  await page.getByLabel('Queja', { exact: true }).fill('La del laboratorio no abre.');
+  school.answerNext('POST', OWN, { lost: true });
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Recibimos tu queja');
+  const filed = page.getByRole('button', { name: /Puerta trabada/ });
+  await expect(filed).toHaveCount(1);
+  expect(school.school.complaints.filter(({ title }) => title === 'Puerta trabada')).toHaveLength(
+    1,
+  );
+
+  await filed.click();
+  const field = page.getByLabel('Añade un comentario');
+  await field.fill('Sigue igual.');
+  school.answerNext('POST', /comments/, { lost: true });
+  await button(page, 'Enviar').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await expect(page.getByText('Usuario: Sigue igual.')).toBeVisible();
+  await expect(field).toHaveValue('Sigue igual.');
+  await button(page, 'Enviar').click();
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('Usuario: Sigue igual.')).toHaveCount(1);
+});
+
 test('an announcement leads to a complaint only with the password', async ({ page, school }) => {
   const [popup] = samplePopups();
   school.school.popups.push({

@@ -60,6 +60,26 @@ test('a mother asks for a permission, cancels one and has an e-mail sent again',
   ]);
 });
 
+test('a permission whose answer was lost shows in the list, and is asked for once', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openLastModule(page, /^Permisos de salida/);
+  await button(page, 'Crear permiso').click();
+  await page.getByRole('button', { name: 'Estudiante: ' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: /Mateo/ }).click();
+  await page.getByLabel('Descripción del permiso').fill('Cita médica');
+  school.answerNext('POST', PARENT, { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await expect(page.getByLabel('Descripción del permiso')).toHaveValue('Cita médica');
+  await expect(page.getByText('Comentario: Cita médica')).toHaveCount(1);
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Nuevo permiso creado correctamente');
+  await expect(page.getByText('Comentario: Cita médica')).toHaveCount(1);
+});
+
 test('a rector finds a permission and receives it', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openLastModule(page, /^Salidas/);

@@ -82,7 +82,11 @@ test('a rector writes to an audience, a parent answers, and both see it at once'
   await button(page, 'Ver imagen').click();
   await expect(button(page, 'Girar a la derecha')).toBeVisible();
   await button(page, 'Volver').last().click();
+  school.answerNext('POST', MESSENGER, { lost: true });
   await write(page, 'Sí, en ese mismo.');
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'Enviar').click();
+  await expect(field(page)).toHaveValue('');
   await expect(said(parent, 'Sí, en ese mismo.')).toBeVisible();
   await expect(said(page, 'Sí, en ese mismo.')).toHaveCount(1);
   await parent.context().close();

@@ -87,6 +87,30 @@ test('a mother answers a poll, and nothing is lost when that fails', async ({ pa
   await expect(page.getByText('Completada')).toBeVisible();
 });
 
+test('a poll whose answer was lost is complete all the same, and answered once', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openPolls(page);
+  await button(page, /^Salida pedagógica/).click();
+  await choose(page, 'Granja escolar');
+  await button(page, 'Siguiente').click();
+  await page.getByPlaceholder('Ingresa tu respuesta').fill('Cómo se ordeña');
+  await button(page, 'Siguiente').click();
+  await choose(page, 'No');
+  const saving = `${POLLS}${TRIP}/answer-survey/`;
+  school.answerNext('POST', saving, { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await expect(page.getByRole('radio', { checked: true })).toBeVisible();
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Gracias por participar');
+  expect(school.requests.filter(({ path }) => path === saving)).toHaveLength(1);
+  await expect(page.getByText('Completada')).toBeVisible();
+  await expect(button(page, /^Salida pedagógica/)).toBeDisabled();
+});
+
 test('a teacher asks the families, who find the poll in their list', async ({ page, school }) => {
   await signIn(page, 'profesor');
   await openPolls(page);

@@ -57,7 +57,11 @@ test('a teacher reports a risk with a photo and finds it among the reports', asy
   await closeAlert(page, 'Cargando adjuntos, porfavor espere');
   await closeAlert(page, 'error al guardar la reporte');
   await expect(button(page, 'SALIR')).toBeHidden();
+  school.answerNext('POST', REPORTS, { lost: true });
   await button(page, SAVE).dblclick();
+  await closeAlert(page, 'Cargando adjuntos, porfavor espere');
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, SAVE).click();
   await closeAlert(page, 'Cargando adjuntos, porfavor espere');
   await button(page, 'SALIR').click();
 

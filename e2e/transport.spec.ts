@@ -131,9 +131,12 @@ test('a mother files a notice and a note, and takes the notice back', async ({ p
   await again;
   await choose(page, 'Ruta', /Ruta 4 Norte, regreso/);
   await page.getByLabel('Nota', { exact: true }).fill('Lleva instrumento');
+  school.answerNext('POST', /\/note\/$/, { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Nota creada correctamente');
-  await expect(page.getByText('Lleva instrumento')).toBeVisible();
+  await expect(page.getByText('Lleva instrumento')).toHaveCount(1);
 });
 
 test('the staff of a route marks who is there, and checks the bus', async ({ page, school }) => {

@@ -76,7 +76,10 @@ test('a mother votes once for the candidate that she has looked for', async ({ p
   // The user can have voted elsewhere, which the list must know.
   await renewed;
   await expect(candidate(page, 'Marcela Quiñones')).toBeChecked();
+  school.answerNext('POST', REGISTER, { lost: true });
   await button(page, 'VOTAR').dblclick();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'VOTAR').click();
   await closeAlert(page, '¡Gracias por participar! Tu voto fue registrado con éxito');
 
   const sent = school.requests.filter(asked(REGISTER)).map(({ body }) => body);

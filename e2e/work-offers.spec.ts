@@ -104,6 +104,36 @@ test('an offer goes to the review with its pictures, and a rector corrects it', 
   await expect(rector.getByRole('heading', { name: 'Sofá cama azul' })).toBeVisible();
 });
 
+test('an offer and its pictures whose answers were lost are not sent again unasked', async ({
+  page,
+  school,
+}) => {
+  const MEDIA = /\/news\/media\/$/;
+  await openBoard(page, 'mama');
+  await button(page, 'Crear oferta').click();
+  await page.getByLabel('Título de la oferta').fill('Sofá azul');
+  await page.getByLabel('Descripción de la oferta').fill('Dos puestos');
+  await page.getByLabel('Etiquetas').fill('muebles');
+  await pickPicture(page, 'Imagen de portada');
+  await page.getByPlaceholder('Escribe tu oferta...').fill('<p>Casi nuevo</p>');
+  await button(page, 'Siguiente').click();
+  school.answerNext('POST', '/es/api/v1/news/work-offers/', { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'Hecho').click();
+
+  await addPictures(page, 'frente.png', 'lado.png');
+  school.answerNext('POST', MEDIA, { lost: true });
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'Hecho').click();
+  await button(page, 'No enviar').click();
+  await expect(page.getByText('Sofá azul... (pendiente revisión)')).toHaveCount(1);
+  expect(school.school.offers.filter(({ title }) => title === 'Sofá azul')).toMatchObject([
+    { media: [{}, {}] },
+  ]);
+});
+
 test('an offer that the home shows is left the way it was opened', async ({ page }) => {
   await signIn(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();

@@ -46,6 +46,15 @@ export const asksAgain = (title: string, message: string, goOn: string) =>
 export const askFirst = (title: string, question: string, onConfirm: () => void) =>
   dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
 
+/** Whether files whose answers never came are to be sent again, as the school can have them already. */
+export const asksToRepeat = (title: string) =>
+  new Promise<boolean>((resolve) =>
+    dialog(title, GLOBAL_STRS.UNSURE_FILES, [
+      { text: 'No enviar', onPress: () => resolve(false) },
+      { text: 'Enviar otra vez', onPress: () => resolve(true) },
+    ]),
+  );
+
 // Lets the menu close in which the user chose it.
 const PAUSE = 500;
 

@@ -70,3 +70,6 @@ const plain = (text = '') => text.normalize('NFD').replace(/\p{M}/gu, '').toLowe
 /** Whether a text holds what the user searches, whatever the accents and capitals. */
 export const holds = (text: string | undefined, searched: string) =>
   plain(text).includes(plain(searched.trim()));
+
+/** Whether the school has a text as it was written; servers drop the blanks around it. */
+export const sameText = (held = '', written = '') => held.trim() === written.trim();

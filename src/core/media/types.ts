@@ -42,4 +42,6 @@ export interface NewMedia extends MediaFile {
   tags?: MediaTag[];
   /** Its id on the server, once it is stored there. */
   media_id?: Id;
+  /** The server can have it, or its people, although no answer came. */
+  unsure?: boolean;
 }

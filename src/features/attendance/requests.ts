@@ -1,4 +1,5 @@
 import type { Person } from '@/core/common/slice';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { listOf, recordOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -32,6 +33,9 @@ export const postAttendanceStudents = request(
   'ATTENDANCES',
   (group: Id, roll: AttendanceRoll, signal?: AbortSignal) => ({
     post: ({ headquarter }) => `${HEADQUARTERS}${headquarter}/groups/${group}/attendance/`,
+    changes: RouteNames.ATTENDANCES_GROUPS,
+    // A colleague can have called the roll meanwhile.
+    contended: true,
     json: roll,
     signal,
   }),
@@ -41,6 +45,8 @@ export const postAdsenceAttendanceStudents = request(
   'ABSENCES_ATTENDANCES',
   (group: Id, notice: AbsenceNotice, signal?: AbortSignal) => ({
     post: ({ headquarter }) => `${HEADQUARTERS}${headquarter}/groups/${group}/absence/`,
+    changes: RouteNames.ATTENDANCES_GROUPS,
+    contended: true,
     json: notice,
     signal,
   }),

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { dataOf, listOf, pageOf, recordOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { uploadOf } from '@/core/server/files';
@@ -67,6 +68,7 @@ export const postComplaintsCreate = request(
   'COMPLAINTS_CREATE',
   (form: ComplaintForm, signal?: AbortSignal, onProgress?: OnProgress) => ({
     post: OWN,
+    changes: RouteNames.COMPLAINTS,
     form: [
       ['title', form.name],
       ['description', form.body],

@@ -1,16 +1,21 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
+import { without } from '@/core/store/lists';
+import { sameText } from '@/core/text';
 import type { LocalFile } from '@/platform/upload';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { useStable } from '@/ui/hooks/useStable';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as ComplaintsActions from './requests';
+import type { StateWithComplaints } from './slice';
 
 const nothingWritten = { title: '', description: '', location: '', file: null };
 
@@ -29,7 +34,8 @@ export function useComplaintForm(
   { name_plural, name_singular }: ModuleDisplayName,
   onFiled: (hadMessage: boolean) => void,
 ) {
-  const { postComplaintsCreate, getCreationMessages } = useActions(ComplaintsActions);
+  const { getComplaints, postComplaintsCreate, getCreationMessages } =
+    useActions(ComplaintsActions);
   const [entries, setEntries] = useState<Entries>(nothingWritten);
   const [begun, setBegun] = useState(() => dayjs());
   const [chosen, setMoment] = useState<typeof begun>();
@@ -46,6 +52,8 @@ export function useComplaintForm(
     onFiled(hadMessage);
   });
 
+  const listed = useSelector(({ complaints }: StateWithComplaints) => complaints.data);
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const { title, description, location, file } = entries;
     const name = name_singular.toLowerCase();
@@ -64,9 +72,17 @@ export function useComplaintForm(
       anonymous,
       documents: file ? [file] : [],
     };
-    const answer = await postComplaintsCreate(form, signal, (share) =>
-      setPercent(Math.floor(share * 100)),
-    );
+    const answer = await sendOnce({
+      send: () =>
+        postComplaintsCreate(form, signal, (share) => setPercent(Math.floor(share * 100))),
+      ask: () => getComplaints(1, signal),
+      held: { body: description, ids: listed.map(({ id }) => id) },
+      // The list does not show what was written: with other words it is another complaint.
+      find: ({ results }, before) =>
+        before.body === description
+          ? without(results, before.ids).find((one) => sameText(one.title, title))
+          : undefined,
+    });
     if (!succeeded(answer, name_plural)) return;
     // The complaint is filed, whether or not the message comes.
     const message = (await getCreationMessages(signal)).data?.[0]?.body;

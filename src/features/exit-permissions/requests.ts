@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { doneWith, itemOf, listOf, recordOf, successOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -32,7 +33,7 @@ export const getStudentPermissionParent = request(
   (signal?: AbortSignal) => ({ get: PARENT, take: successOf(listOf<StudentPermission>), signal }),
 );
 
-interface PermissionForm {
+export interface PermissionForm {
   student_id: Id;
   /** "YYYY-MM-DD" */
   special_permission_date: string;
@@ -43,6 +44,7 @@ export const postStudentPermissionParent = request(
   'STUDENT_PERMISSION_PARENT_CREATE',
   (json: PermissionForm, signal?: AbortSignal) => ({
     post: PARENT,
+    changes: RouteNames.STUDENT_PERMISSION_PARENT,
     json,
     take: doneWith(itemOf<StudentPermission>),
     signal,
@@ -59,6 +61,7 @@ export const putStudentPermissionParent = request(
   'STUDENT_PERMISSION_PARENT_UPDATE',
   (permission_id: Id, permission_status: Id) => ({
     put: PARENT,
+    changes: RouteNames.STUDENT_PERMISSION_PARENT,
     json: { permission_id, permission_status },
     take: doneWith(itemOf<StudentPermission>),
   }),
@@ -109,6 +112,7 @@ export const postStudentPermissionAdminGroupsPermissionsReceived = request(
   'STUDENT_PERMISSION_ADMIN_PERMISSION_RECEIVED',
   (permission_id: Id) => ({
     post: ADMIN_PERMISSIONS,
+    changes: RouteNames.STUDENT_PERMISSION_ADMIN,
     json: { permission_id },
     take: doneWith(itemOf<StudentPermission>),
   }),

@@ -70,6 +70,16 @@ test('only what the server refused of an upload is sent again', async () => {
   expect(Object.fromEntries(asked[1]!.parts).description).toBe('El patio');
 });
 
+test('a file whose answer was lost is marked, as the album can have it', async () => {
+  const store = withSlice(gallery);
+  ['uno.jpg', 'dos.png'].forEach((uri) => store.dispatch(albumMediaAdd({ uri, size: 1 })));
+  serving(({ parts }) => ({ status: Object.fromEntries(parts).file === 'image/png' ? 0 : 413 }));
+  const waiting = () => store.slice().album_media_new;
+  const end = await store.dispatch(postGalleryAlbumAddMediaExecute(5, waiting()));
+  expect(end).toMatchObject({ status: 'fail', cause: 'unsure' });
+  expect(waiting().map(({ unsure }) => unsure)).toEqual([false, true]);
+});
+
 test('a late page of one album does not show in another', async () => {
   const store = withSlice(gallery);
   const asked = answering(page(1, 1), page(1, 2), page(2, 3));

@@ -136,10 +136,10 @@ export const albumMediaRemove = (key: number) => ({
   key,
 });
 
-/** Gives a file that waits for its upload another description, or other people. */
+/** Changes what is known of a file that waits for its upload. */
 export const albumMediaUpdate = (
   key: number,
-  change: Pick<NewMedia, 'description'> | Pick<NewMedia, 'tags'>,
+  change: Partial<Pick<NewMedia, 'description' | 'tags' | 'unsure'>>,
 ) => ({ type: ActionTypes.GALLERY_ALBUM_MEDIA_UPDATE, key, change });
 
 /** Puts the newest of the open album's media first. */

@@ -1,41 +1,46 @@
 import type { MediaTag, NewMedia } from '@/core/media/types';
 import type { Id } from '@/core/server/http';
+import { canBeSaved, endOf } from '@/core/server/outcomes';
 import { type OnProgress, uploadMeter } from '@/core/server/progress';
-import { failure, hasLeft, type Outcome, success } from '@/core/server/request';
-import { sessionOf } from '@/core/session/slice';
+import { failure, type Outcome, success } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { Step } from '@/core/store/store';
 
-import { postGalleryAlbumAddMedia, postGalleryMediaAddTags } from './requests';
+import { albumMediaUpdate, postGalleryAlbumAddMedia, postGalleryMediaAddTags } from './requests';
 
-/** Marks people on a stored photo, and gives those whom the server did not take. */
+interface SentTags {
+  /** Those whom the server did not take, as far as one knows. */
+  left: MediaTag[];
+  end: Outcome;
+}
+
+/** Marks people on a stored photo. */
 export const postGalleryMediaMultiAddTags =
-  (media: Id, tags: MediaTag[], signal?: AbortSignal): Step<Promise<MediaTag[]>> =>
+  (media: Id, tags: MediaTag[], signal?: AbortSignal): Step<Promise<SentTags>> =>
   async (dispatch) => {
     const answers = await Promise.all(
       tags.map((tag) => dispatch(postGalleryMediaAddTags(media, tag, signal))),
     );
-    return tags.filter((_, index) => answers[index]!.status !== 'success');
+    const left = tags.filter((_, index) => answers[index]!.status !== 'success');
+    return { left, end: endOf(answers) };
   };
 
+/** Stores a file with its people, as far as the server does not have them. */
 const upload =
   (
     album: Id,
     media: NewMedia,
     signal?: AbortSignal,
     onProgress?: OnProgress,
-  ): Step<Promise<boolean>> =>
+  ): Step<Promise<Outcome>> =>
   async (dispatch) => {
     let { media_id } = media;
     if (media_id === undefined) {
       const answer = await dispatch(postGalleryAlbumAddMedia(album, media, signal, onProgress));
-      if (answer.status !== 'success') return false;
+      if (answer.status !== 'success') return answer;
       media_id = answer.data.id;
     }
-    const refused = await dispatch(
-      postGalleryMediaMultiAddTags(media_id, media.tags ?? [], signal),
-    );
-    return refused.length === 0;
+    return (await dispatch(postGalleryMediaMultiAddTags(media_id, media.tags ?? [], signal))).end;
   };
 
 /**
@@ -48,21 +53,24 @@ export const postGalleryAlbumAddMediaExecute =
     files: NewMedia[],
     signal?: AbortSignal,
     onProgress?: OnProgress,
-  ): Step<Promise<Outcome<unknown>>> =>
-  async (dispatch, getState) => {
-    const session = sessionOf(getState());
+  ): Step<Promise<Outcome>> =>
+  async (dispatch) => {
     dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST });
     const unsent = files.filter(({ media_id }) => media_id === undefined);
     const meters = onProgress && uploadMeter(unsent, onProgress);
-    const ended = await Promise.all(
+    const answers = await Promise.all(
       files.map((media) => dispatch(upload(album, media, signal, meters?.[unsent.indexOf(media)]))),
     );
-    if (ended.every(Boolean)) {
+    files.forEach(({ key }, index) =>
+      dispatch(albumMediaUpdate(key, { unsure: canBeSaved(answers[index]!) })),
+    );
+    const end = endOf(answers);
+    if (end.status === 'success') {
       const data = success([]);
       dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_SUCCESS, data });
-      return data;
+    } else {
+      const status = failure('refused files');
+      dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_FAILURE, status });
     }
-    const status = failure('refused files');
-    dispatch({ type: ActionTypes.GALLERY_ALBUM_MEDIA_MULTI_UPLOAD_REQUEST_FAILURE, status });
-    return signal?.aborted || hasLeft(session, sessionOf(getState())) ? { status: 'late' } : status;
+    return end;
   };

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs, timeOfDay } from '@/core/dates';
 import type { Id } from '@/core/server/http';
+import { success } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -64,18 +65,18 @@ export function useReminder(name_plural: string) {
       is_active: form.is_active,
     };
     // A second reminder could neither be seen nor switched off.
-    const known = (!isUnsure.current && found) || (await ask()).data;
-    if (!known) return showAlert(name_plural);
-    const id = created ?? known[0]?.id;
+    const known = !isUnsure.current && found ? success(found) : await ask();
+    if (!succeeded(known, name_plural)) return;
+    const id = created ?? known.data[0]?.id;
     if (id !== undefined) {
       if (succeeded(await putHealthReminder(id, record), name_plural))
         showAlert(name_plural, 'Recordatorio modificado exitosamente');
       return;
     }
-    const { data } = await postHealthReminder(record);
-    isUnsure.current = !data;
-    if (!data) return showAlert(name_plural);
-    setCreated(data.id);
+    const answer = await postHealthReminder(record);
+    isUnsure.current = answer.status !== 'success';
+    if (!succeeded(answer, name_plural)) return;
+    setCreated(answer.data.id);
     showAlert(name_plural, 'Recordatorio creado exitosamente');
   });
 

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { listOf, pageOf, recordOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
@@ -137,7 +138,7 @@ export const getBirthDateVerdict = (category: Id, date_of_birth: string, signal:
   told<Verdict>(`birth_date/${category}/?${serializeToGetParams({ date_of_birth })}`, signal);
 
 export const postRequest = (form: FormParts, signal: AbortSignal) =>
-  lookUp(REQUEST_AND_NOVELTY, { form, signal });
+  lookUp(REQUEST_AND_NOVELTY, { form, changes: RouteNames.PERMISSIONS, signal });
 
 export const getMyRequest = (id: Id) =>
   lookUp(`${REQUEST_AND_NOVELTY}${id}/`, {
@@ -148,10 +149,15 @@ export const getMyRequest = (id: Id) =>
 export const getReviewedRequest = (id: Id) => offered<HrRequest>(`admin/${id}/`);
 
 /** A `status` of 0 means that the server did not take the decision; `message` says why. */
+export interface DecisionAnswer {
+  status?: unknown;
+  message?: string;
+}
+
 export const putDecision = (id: Id, form: FormParts, signal: AbortSignal) =>
   lookUp(`${REQUEST_AND_NOVELTY}admin/${id}/`, {
     form,
     replaces: true,
-    take: recordOf<{ status?: unknown; message?: string }>,
+    take: recordOf<DecisionAnswer>,
     signal,
   });

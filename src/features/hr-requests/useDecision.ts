@@ -7,8 +7,10 @@ import { useActions } from '@/core/store/actions';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { filesIn, NO_FILES, slotParts } from '@/ui/publishing/AttachmentSlots';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as RequestActions from './requests';
+import type { DecisionAnswer } from './requests';
 import { APPROVED, type HrRequest, REFUSED } from './types';
 
 const unanswered = {
@@ -53,18 +55,21 @@ export function useDecision(id: Id, title: string) {
   }, [getReviewedRequest, id]);
   const { loading, failed, reload } = useLoad(load);
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const { decision, comment, files } = response;
     filesIn(files).forEach(() => showAlert(title, 'Cargando Adjuntos, porfavor espere'));
-    const answer = await putDecision(
-      id,
-      [
-        ['save_status', JSON.stringify(decision)],
-        ...when(comment, ['description', comment]),
-        ...slotParts('attached_file', files),
-      ],
-      signal,
-    );
+    const form = [
+      ['save_status', JSON.stringify(decision)],
+      ...when(comment, ['description', comment]),
+      ...slotParts('attached_file', files),
+    ] as const;
+    const answer = await sendOnce({
+      send: () => putDecision(id, form, signal),
+      ask: () => getReviewedRequest(id),
+      find: (known): DecisionAnswer | undefined =>
+        known.at(-1)?.status?.status === decision ? {} : undefined,
+    });
     if (!succeeded(answer, title)) return;
     const { status, message } = answer.data;
     const done =

@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { confirmation, itemOf, pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -37,6 +38,7 @@ export const getLinks = request('LINKS', (page: number, search: string, signal?:
 
 export const postLinks = request('LINKS_CREATE', (form: LinkForm, signal?: AbortSignal) => ({
   post: linksAt(''),
+  changes: RouteNames.LINKS,
   json: form,
   timed: true,
   take: itemOf<LinkRecord>,
@@ -45,6 +47,7 @@ export const postLinks = request('LINKS_CREATE', (form: LinkForm, signal?: Abort
 
 export const putLinks = request('LINKS_UPDATE', (id: Id, form: LinkForm, signal?: AbortSignal) => ({
   put: linksAt(`${id}/`),
+  changes: RouteNames.LINKS,
   json: form,
   timed: true,
   take: itemOf<LinkRecord>,
@@ -53,6 +56,7 @@ export const putLinks = request('LINKS_UPDATE', (id: Id, form: LinkForm, signal?
 
 export const deleteLinks = request('LINKS_DELETE', (id: Id) => ({
   delete: linksAt(`${id}/`),
+  changes: RouteNames.LINKS,
   json: {},
   // Some schools' servers answer with what they have deleted, or with an empty record.
   take: confirmation,

@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { audienceParts, pickedPart, receiverParts } from '@/core/publications/requests';
 import { itemOf, pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
@@ -81,12 +82,13 @@ interface NewThread extends ReceiversForm {
 }
 
 /** Who of the receivers does not answer at this hour, beside the new thread. */
-type SentThread = MessengerThread & { no_in_schedule?: string[] };
+export type SentThread = MessengerThread & { no_in_schedule?: string[] };
 
 export const postMessagesNew = request(
   'MESSAGES_NEW',
   (thread: NewThread, signal?: AbortSignal) => ({
     post: MESSAGES,
+    changes: RouteNames.MESSAGES,
     signal,
     form: [
       ...receiverParts(thread.receivers),

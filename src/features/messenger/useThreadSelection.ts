@@ -3,6 +3,8 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
+import { emit } from '@/core/announcements';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { useBusy } from '@/ui/hooks/useBusy';
 
@@ -20,6 +22,8 @@ export function useThreadSelection(title: string) {
     const answers = [];
     for (const thread of selected) answers.push(await deleteMessage(thread));
     const failed = answers.find(({ status }) => status === 'fail');
+    // It can have gone all the same.
+    if (failed) emit('boardChanged', RouteNames.MESSAGES);
     if (!failed || succeeded(failed, title)) toggleMessageSelecting(false);
   });
 

@@ -1,4 +1,4 @@
-import { confirm, showAlert } from '@/core/alerts';
+import { confirm, showAlert, succeeded } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { ModuleDisplayName } from '@/core/school/types';
@@ -21,15 +21,14 @@ export function useNewsEditing(item: OpenNews, names: ModuleDisplayName, onDelet
   const { name_plural, name_singular } = names;
 
   const [deleting, remove] = useBusy(async (id: Id) => {
-    const { status } = await deleteNews(id);
+    const answer = await deleteNews(id);
     const leave = () => {
       if (isStillHere()) onDeleted();
     };
-    const [message, onClose] =
-      status === 'success'
-        ? [`La ${name_singular} se ha eliminado con exito`, leave]
-        : [`No se ha podido eliminar la ${name_singular}`];
-    setTimeout(() => showAlert(name_plural, message, onClose), CLOSING);
+    setTimeout(() => {
+      if (succeeded(answer, name_plural, `No se ha podido eliminar la ${name_singular}`))
+        showAlert(name_plural, `La ${name_singular} se ha eliminado con exito`, leave);
+    }, CLOSING);
   });
 
   if (id === undefined) return { deleting, options: [] };

@@ -1,4 +1,4 @@
-import { confirm, showAlert } from '@/core/alerts';
+import { confirm, showAlert, succeeded } from '@/core/alerts';
 import type { ModuleDisplayName } from '@/core/school/types';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -7,11 +7,9 @@ import { useActions } from '@/core/store/actions';
 export function useNewsReport(id: Id, { key, name_plural }: ModuleDisplayName) {
   const { reportContent } = useActions();
   const report = async () => {
-    const { status } = await reportContent(id, key);
-    showAlert(
-      name_plural,
-      status === 'success' ? 'Se ha reportado la pubicación' : 'error al reportar publicación',
-    );
+    const answer = await reportContent(id, key);
+    if (succeeded(answer, name_plural, 'error al reportar publicación'))
+      showAlert(name_plural, 'Se ha reportado la pubicación');
   };
   return () => confirm('Chat', '¿Seguro que desea reportar esta publicación?', () => void report());
 }

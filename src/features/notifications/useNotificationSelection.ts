@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 
 import { confirm, succeeded } from '@/core/alerts';
 import { emit } from '@/core/announcements';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { useBusy } from '@/ui/hooks/useBusy';
@@ -28,8 +29,9 @@ export function useNotificationSelection() {
   const [deleting, remove] = useBusy(async () => {
     const answers = await Promise.all(selected.map((id) => deleteNotification(id)));
     emit('notificationCountReload');
-    // What could not be deleted stays ticked.
+    // What could not be deleted stays ticked, though it can have gone all the same.
     const failed = answers.find(({ status }) => status === 'fail');
+    if (failed) emit('boardChanged', RouteNames.NOTIFICATIONS);
     if (!failed || succeeded(failed, 'Notificaciones')) stop();
   });
   const askToRemove = () => {

@@ -66,6 +66,9 @@ export const postPollsQuestion = request(
   'POLLS_QUESTIONS_SAVE',
   (poll_id: Id, answers: PollAnswer[], signal?: AbortSignal) => ({
     post: `${POLLS}${poll_id}/answer-survey/`,
+    changes: RouteNames.POLLS,
+    // The user can have answered on another device.
+    contended: true,
     json: { answers },
     context: { poll_id },
     signal,

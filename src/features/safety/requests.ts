@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { listOf, pageOf, recordOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -108,5 +109,6 @@ export const postSgsstReport = (report: SgsstReport, signal?: AbortSignal) =>
       ['sgsst_headquarter', report.headquarter?.id],
       ...slotParts('attached_file', report.files),
     ],
+    changes: RouteNames.REPORTS_SGSST_MY_REQUEST,
     signal,
   });

@@ -3,12 +3,14 @@ import { useState } from 'react';
 import { showAlert, succeeded } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
+import { sameText } from '@/core/text';
 import { filesIn, NO_FILES } from '@/ui/publishing/AttachmentSlots';
 import { isComplete, type Requirement } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as SgsstActions from './requests';
-import type { SgsstReport } from './requests';
+import type { SgsstReport, SgsstReportRecord } from './requests';
 
 const emptyReport: SgsstReport = {
   suggestions: '',
@@ -28,16 +30,26 @@ const requirementsOf = (report: SgsstReport): Requirement[] => [
   [report.headquarter, 'Debes seleccionar una sede'],
 ];
 
+const isSame = (held: SgsstReportRecord, written: SgsstReport) =>
+  held.report_date === written.report_date &&
+  sameText(held.report_place, written.report_place) &&
+  sameText(held.situation_report, written.situation_report);
+
 /** A report that is being written, and how it is sent. Its alerts carry the title. */
 export function useReport(title: string) {
-  const { postSgsstReport } = useActions(SgsstActions);
+  const { getSgsstReports, postSgsstReport } = useActions(SgsstActions);
   const [report, setReport] = useState(emptyReport);
   const [isSent, setSent] = useState(false);
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     if (!isComplete(title, requirementsOf(report))) return;
     filesIn(report.files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
-    const answer = await postSgsstReport(report, signal);
+    const answer = await sendOnce({
+      send: () => postSgsstReport(report, signal),
+      ask: () => getSgsstReports(1, signal),
+      find: ({ results }) => results.find((one) => isSame(one, report)),
+    });
     if (succeeded(answer, title, 'error al guardar la reporte')) setSent(true);
   });
 

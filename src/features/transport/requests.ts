@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { doneWith, idOf, itemOf, listOf, recordOf, successOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -16,6 +17,13 @@ import type {
 } from './types';
 
 const { PROFILE, TRANSPORT } = APIRoutes;
+
+/** The parents' lists, the addresses of one child, and the routes of the staff. */
+const {
+  TRANSPORT: FAMILY,
+  TRANSPORT_CHILDRENS_ADDRESS: ADDRESSES,
+  TRANSPORT_ADMIN: STAFF,
+} = RouteNames;
 
 const passengersOf = (route_id: Id) => `${TRANSPORT}admin/${route_id}/passengers/`;
 const childAt = (user_id: Id, end: string) => `${TRANSPORT}parent/childrens/${user_id}/${end}/`;
@@ -64,6 +72,7 @@ export const postTransportCheckListAnswers = request(
   'TRANSPORTS_QUESTION_SAVE',
   (json: CheckListBody, signal?: AbortSignal) => ({
     post: `${TRANSPORT}questions/answer-check/`,
+    changes: STAFF,
     json,
     take: doneWith(recordOf),
     signal,
@@ -101,6 +110,7 @@ export const postTransportChildrensAddress = request(
   'TRANSPORTS_CHILDRENS_ADDRESS_CREATE',
   (user_id: Id, address: Required<Omit<TransportAddress, 'id'>>, signal?: AbortSignal) => ({
     post: childAt(user_id, 'address'),
+    changes: ADDRESSES,
     json: address,
     take: doneWith(itemOf<TransportAddress>),
     context: { user_id },
@@ -113,6 +123,7 @@ export const putTransportChildrensAddress = request(
   'TRANSPORTS_CHILDRENS_ADDRESS_DEFAULT',
   (user_id: Id, address_id: Id) => ({
     put: childAt(user_id, 'address'),
+    changes: ADDRESSES,
     json: { address_id },
     take: doneWith(idOf),
     context: { user_id },
@@ -134,7 +145,7 @@ export const getTransportParentNote = request('TRANSPORTS_PARENT_NOTE', (signal?
   signal,
 }));
 
-interface Ride {
+export interface Ride {
   route_id: Id;
   passenger_id: Id;
 }
@@ -151,6 +162,7 @@ export const postTransportNotice = request(
   'TRANSPORTS_NOTICE_CREATE',
   (notice: NoticeForm, signal?: AbortSignal) => ({
     post: rideAt(notice.route_id, notice.passenger_id, 'notice'),
+    changes: FAMILY,
     json: notice,
     take: doneWith(itemOf<TransportNotice>),
     signal,
@@ -167,6 +179,7 @@ export const postTransportNote = request(
   'TRANSPORTS_NOTE_CREATE',
   (note: NoteForm, signal?: AbortSignal) => ({
     post: rideAt(note.route_id, note.passenger_id, 'note'),
+    changes: FAMILY,
     json: note,
     take: doneWith(itemOf<TransportNote>),
     signal,
@@ -178,6 +191,7 @@ export const deleteTransportNotice = request(
   'TRANSPORTS_NOTICE_DELETE',
   (route_id: Id, passenger_id: Id, notice_id: Id) => ({
     delete: rideAt(route_id, passenger_id, 'notice'),
+    changes: FAMILY,
     json: { notice_id },
     take: doneWith(recordOf),
     context: { notice_id },
@@ -188,6 +202,7 @@ export const deleteTransportNote = request(
   'TRANSPORTS_NOTE_DELETE',
   (route_id: Id, passenger_id: Id, note_id: Id) => ({
     delete: rideAt(route_id, passenger_id, 'note'),
+    changes: FAMILY,
     json: { note_id },
     take: doneWith(recordOf),
     context: { note_id },

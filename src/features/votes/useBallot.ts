@@ -12,6 +12,7 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useWayBack } from '@/ui/hooks/useWayBack';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as VotesActions from './requests';
 import type { Vote, Voter } from './requests';
@@ -29,8 +30,8 @@ const voterOf = (profile: UserProfile): Voter => ({
   email: profile.email ?? '',
 });
 
-const refusalOf = ({ response }: RequestFailure) =>
-  recordOf<{ message?: unknown }>(response?.data)?.message;
+const refusalOf = (error: unknown) =>
+  recordOf<{ message?: unknown }>(recordOf<RequestFailure>(error)?.response?.data)?.message;
 
 /** The ballot that the user fills in, step by step; `title` stands over every message. */
 export function useBallot(vote: Vote, title: string) {
@@ -44,7 +45,7 @@ export function useBallot(vote: Vote, title: string) {
   const [voter, setVoter] = useState(filled ? nobody : voterOf(profile));
   const [consent, setConsent] = useState<boolean>();
   const [chosen, setChosen] = useState<Id[]>([]);
-  const { postVote } = useActions(VotesActions);
+  const { getVote, postVote } = useActions(VotesActions);
   const leave = useWayBack();
   const mounted = useMounted();
 
@@ -75,6 +76,7 @@ export function useBallot(vote: Vote, title: string) {
   };
 
   const isComplete = chosen.length >= fewestChosen(vote);
+  const sendOnce = useSendOnce();
   const [voting, send] = useBusy(async () => {
     if (!isComplete)
       return showAlert(
@@ -84,7 +86,12 @@ export function useBallot(vote: Vote, title: string) {
           : 'Debes elegir al menos un candidato',
       );
     const ballot = { vote: id, ...voter, invited: Boolean(invited), candidates: chosen };
-    const answer = await postVote(ballot);
+    const answer = await sendOnce({
+      send: () => postVote(ballot),
+      ask: () => getVote(id),
+      // Of a guest's vote the election tells nothing.
+      find: (now) => (!invited && now.filled) || undefined,
+    });
     if (answer.status === 'fail') {
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';
       return tellFailure(answer, title, String(reason));

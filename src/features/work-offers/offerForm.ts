@@ -26,6 +26,8 @@ export interface PublicationForm extends OfferTexts, ReceiversForm {
   mediaDelete: Id[];
   /** The new pictures that have reached the server, each with its id there. */
   added: Map<MediaFile, Id | undefined>;
+  /** Those of which nobody knows whether they have reached it. */
+  unsure: Set<MediaFile>;
   /** Those of `mediaDelete` that are gone. */
   removed: Set<Id>;
 }
@@ -51,6 +53,7 @@ export const entriesOf = (offer: Partial<WorkOffer> = {}): OfferEntries => ({
   media: offer.media ?? [],
   mediaDelete: [],
   added: new Map(),
+  unsure: new Set(),
   removed: new Set(),
 });
 

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 
+import { asksToRepeat } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
+import { success } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 
 import { isNew, type PublicationForm } from './offerForm';
@@ -19,23 +21,29 @@ export function useOfferUpdate(form: PublicationForm) {
   const savedFor = useRef<string>(undefined);
 
   return async (id: Id, record: WorkOfferRecord, signal: AbortSignal) => {
+    // Whoever does not send them again takes them as added.
+    if (form.unsure.size > 0 && !(await asksToRepeat(PictureActions.PICTURES_TITLE)))
+      form.unsure.forEach((picture) => form.added.set(picture, undefined));
     const save = async () =>
-      savedFor.current === record.publication_date ||
-      (await putWorkOffersCreate(id, record, signal)).status === 'success';
+      savedFor.current === record.publication_date
+        ? success(null)
+        : putWorkOffersCreate(id, record, signal);
     const toAdd = form.media.filter(isNew).filter((picture) => !form.added.has(picture));
     const toRemove = form.mediaDelete.filter((picture) => !form.removed.has(picture));
 
-    const [isSaved, added, removed] = await Promise.all([
+    const [saved, added, removed] = await Promise.all([
       save(),
       addPictures(id, toAdd),
       removePictures(toRemove),
     ]);
-    if (isSaved) savedFor.current = record.publication_date;
-    for (const [picture, uploaded] of added) form.added.set(picture, uploaded);
+    if (saved.status === 'success') savedFor.current = record.publication_date;
+    for (const [picture, uploaded] of added.taken) form.added.set(picture, uploaded);
+    form.unsure.clear();
+    for (const picture of added.unsure) form.unsure.add(picture);
     for (const picture of removed) form.removed.add(picture);
     return {
-      isSaved,
-      arePicturesAdded: added.size === toAdd.length,
+      saved,
+      added: added.end,
       arePicturesRemoved: removed.length === toRemove.length,
     };
   };

@@ -6,8 +6,9 @@ import { interactionRequest, publicationsOf } from '@/core/publications/requests
 import { confirmation, itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
+import { canBeSaved, endOf } from '@/core/server/outcomes';
 import { type OnProgress, uploadMeter } from '@/core/server/progress';
-import { type Outcome, request, success } from '@/core/server/request';
+import { type Outcome, request } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import type { Step } from '@/core/store/store';
 import type { MediaFile } from '@/platform/gallery';
@@ -86,8 +87,10 @@ export const postYearbookAlbumAddMediaExecute =
         dispatch(postGalleryAlbumAddMedia(yearbook, media, signal, meters?.[place])),
       ),
     );
-    const ended = (how: string) => answers.find(({ status }) => status === how);
-    return ended('late') ?? ended('fail') ?? success([]);
+    files.forEach(({ key }, place) =>
+      dispatch(yearbookMediaUpdate(key, { unsure: canBeSaved(answers[place]!) })),
+    );
+    return endOf(answers);
   };
 
 export const setYearbooksMediaAdd = (media: MediaFile) => ({
@@ -95,11 +98,14 @@ export const setYearbooksMediaAdd = (media: MediaFile) => ({
   media: newMedia(media),
 });
 
-export const yearbookMediaUpdateDescription = (key: number, description: string) => ({
-  type: ActionTypes.YEARBOOK_MEDIA_UPDATE_DESCRIPTIONS,
-  key,
-  change: { description },
-});
+/** Changes what is known of a file that waits for its upload. */
+const yearbookMediaUpdate = (
+  key: number,
+  change: Partial<Pick<NewMedia, 'description' | 'unsure'>>,
+) => ({ type: ActionTypes.YEARBOOK_MEDIA_UPDATE_DESCRIPTIONS, key, change });
+
+export const yearbookMediaUpdateDescription = (key: number, description: string) =>
+  yearbookMediaUpdate(key, { description });
 
 /** The device reads a file that waits since an earlier start of the app from another place. */
 export const yearbookMediaFound = (key: number, uri: string) => ({

@@ -46,7 +46,7 @@ async function press(name: string, index = 0) {
 async function open(permission: string, ...answers: Parameters<typeof answering>) {
   const store = signedIn();
   const asked = answering(...answers);
-  store.dispatch({ type: 'PROFILE_REQUEST_SUCCESS', data: success({ id: 1 }) });
+  store.dispatch({ type: 'PROFILE_REQUEST_SUCCESS', data: success(person(1)) });
   store.dispatch({
     type: 'PROFILE_CHANGE_HEADQUARTER',
     member: { headquarters: { id: 3 }, roles: [{ permissions: [{ codename: permission }] }] },
@@ -178,4 +178,16 @@ test('comments that are refreshed wait for what the user asked for, and stop wit
   unmount();
   await settle(30_000);
   expect(asked).toHaveLength(3);
+});
+
+test('a comment whose answer was lost is not written twice', async () => {
+  const there = comment(5, 1);
+  const asked = await open('nothing', page([]), { status: 0 }, page([there]), page([there]));
+  fireEvent.changeText(field(), 'Comentario 5');
+  await press('Publicar');
+  expect(field().props.value).toBe('Comentario 5');
+  expect(screen.getByText('Comentario 5')).toBeTruthy();
+  await press('Publicar');
+  expect(field().props.value).toBe('');
+  expect(asked().filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });

@@ -1,13 +1,16 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 
 import { confirm, showAlert, succeeded } from '@/core/alerts';
+import { fullName } from '@/core/person';
 import type { Id } from '@/core/server/http';
-import { isUnsure } from '@/core/server/request';
-import { once } from '@/core/store/lists';
-import type { Dispatch } from '@/core/store/store';
+import { failure, isUnsure, success } from '@/core/server/request';
+import { once, without } from '@/core/store/lists';
+import type { CoreState, Dispatch } from '@/core/store/store';
+import { sameText } from '@/core/text';
 
 import { useStable } from '../hooks/useStable';
+import { useSendOnce } from '../publishing/useSendOnce';
 
 import type { CommentsHandle } from './CommentsContent';
 import type { CommentPage, CommentSource, CommentView } from './contentComments';
@@ -56,6 +59,9 @@ const opened = (source: CommentSource): Thread => ({
 /** What moved down while the user was reading comes again with the next page. */
 const withPage = (held: CommentView[], { results }: CommentPage, page: number) =>
   page > 1 ? once([...held, ...results], ({ id }) => id) : results;
+
+const withReplies = (comments: CommentView[]): CommentView[] =>
+  comments.flatMap((one) => [one, ...withReplies(one.childrens ?? [])]);
 
 const PREVIEW = 2;
 // The list needs a moment to take its place above the field.
@@ -176,8 +182,21 @@ export function useComments(
     setSelected((now) => (now === selected ? next : now));
   };
 
+  const ownName = useSelector(({ user }: CoreState) => fullName(user.profile));
+  const sendOnce = useSendOnce();
   const publishComment = async (text: string, parent?: Id, author?: Id) => {
-    const answer = await dispatch(source.publish(text, parent, author));
+    const answer = await sendOnce({
+      send: () => dispatch(source.publish(text, parent, author)),
+      ask: async () => {
+        const answered = await dispatch(source.getPage(1));
+        return answered ? success(answered.results) : failure('no comments');
+      },
+      held: withReplies(comments).map(({ id }) => id),
+      find: (known, before) =>
+        without(withReplies(known), before).find(
+          (one) => one.name === ownName && sameText(one.comment, text),
+        ),
+    });
     // Where only the answer was lost, they show that it is there.
     if (answer.status === 'success' || isUnsure(answer)) void load(1);
     return succeeded(answer, publishFailure);

@@ -98,6 +98,11 @@ export function usePages<Item>(
     update: (change: (items: Item[]) => Item[]) =>
       setList((now) => ({ ...now, data: change(now.data) })),
     loadFirst: (): Promise<unknown> => load(search, 1),
+    /** Loads all pages anew, for a short list in which something new can stand at the end. */
+    loadAll: async () => {
+      let page = 1;
+      while (await load(search, page)) page += 1;
+    },
     /** Loads the first page again and shows nothing of it until it is there. */
     refresh: (): Promise<unknown> => load(search, 1, true),
     loadMore: () => {
@@ -108,7 +113,7 @@ export function usePages<Item>(
   };
 }
 
-export type Pages = Omit<ReturnType<typeof usePages>, 'items' | 'update'>;
+export type Pages = Omit<ReturnType<typeof usePages>, 'items' | 'update' | 'loadAll'>;
 
 /** What a list needs to know of its pages. */
 export type ListedPages = Omit<Pages, 'change' | 'refresh'>;

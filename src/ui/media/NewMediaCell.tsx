@@ -26,6 +26,11 @@ interface Props extends NewMediaActions {
   wasRefused: boolean;
 }
 
+const stateOf = ({ unsure, media_id }: NewMedia) => {
+  if (unsure) return 'Puede que ya esté guardado';
+  return media_id === undefined ? 'No se pudo subir' : 'Faltan las etiquetas';
+};
+
 /** A photo or video that waits for its upload, with what is said about it. */
 export function NewMediaCell({
   media,
@@ -64,9 +69,7 @@ export function NewMediaCell({
           </Tap>
         )}
       </MediaTile>
-      {wasRefused && (
-        <Text style={styles.refusal}>{isStored ? 'Faltan las etiquetas' : 'No se pudo subir'}</Text>
-      )}
+      {wasRefused && <Text style={styles.refusal}>{stateOf(media)}</Text>}
       <TextInput
         defaultValue={description}
         onChangeText={(text) => onDescribe(media, text)}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { asksToRepeat, showAlert, succeeded } from '@/core/alerts';
 import type { NewMedia } from '@/core/media/types';
 import type { OnProgress } from '@/core/server/progress';
 import type { Outcome } from '@/core/server/request';
@@ -21,7 +21,11 @@ interface Props extends NewMediaActions {
   /** The files that wait for their upload. */
   files: NewMedia[];
   /** Sends them; afterwards only what the server refused still waits. */
-  send: (signal: AbortSignal, onProgress: OnProgress) => Promise<Outcome<unknown>>;
+  send: (
+    files: NewMedia[],
+    signal: AbortSignal,
+    onProgress: OnProgress,
+  ) => Promise<Outcome<unknown>>;
   /** Says that some were refused; by default the usual text. */
   failure?: string;
   /** Without files "Hecho" only leaves. */
@@ -54,9 +58,13 @@ export function AddMediaPage({
   const [refused, setRefused] = useState<number[]>([]);
 
   const sending = useSending(async (signal) => {
-    if (optional && files.length === 0) return onDone();
+    const unsure = files.filter((file) => file.unsure);
+    const repeats = unsure.length === 0 || (await asksToRepeat(title));
+    if (!repeats) unsure.forEach(actions.onRemove);
+    const wanted = repeats ? files : files.filter((file) => !file.unsure);
+    if ((optional || !repeats) && wanted.length === 0) return onDone();
     setPercent(0);
-    const answer = await send(signal, (share) => setPercent(Math.floor(share * 100)));
+    const answer = await send(wanted, signal, (share) => setPercent(Math.floor(share * 100)));
     setRefused(files.map(({ key }) => key));
     if (succeeded(answer, title, failure))
       showAlert(title, 'Se ha agregado correctamente el contenido al album', onDone);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { openLink, showAlert } from '@/core/alerts';
+import { openLink, showAlert, succeeded } from '@/core/alerts';
 import { navigateToBack, navigateToLogin } from '@/core/navigation';
 import type { RegistrationAnswer } from '@/core/session/requests';
 import { useActions } from '@/core/store/actions';
@@ -18,8 +18,9 @@ import * as EntrySteps from '../enterSession';
 import { emptyRegistration, mistakeIn } from '../registration';
 import { useConsent } from '../useConsent';
 
-const alertUser = (message?: string, onClose?: () => void) =>
-  showAlert('Crear Usuario', message, onClose);
+const TITLE = 'Crear Usuario';
+
+const alertUser = (message?: string, onClose?: () => void) => showAlert(TITLE, message, onClose);
 
 /** Lets a new user make an account. */
 export function RegisterScreen() {
@@ -41,7 +42,7 @@ export function RegisterScreen() {
     navigateToLogin();
   });
 
-  const report = ({ status, activated, message, detail }: Partial<RegistrationAnswer>) => {
+  const report = ({ status, activated, message, detail }: RegistrationAnswer) => {
     if (status === 'success' && activated)
       alertUser(message || 'Tu cuenta ya se encuentra activada.', signIn);
     else if (status === 'success')
@@ -63,12 +64,12 @@ export function RegisterScreen() {
     const mistake = mistakeIn(form) ?? (await consent.agree()).missing;
     if (mistake) return alertUser(mistake);
     const answer = await postUserCreate(form);
-    report(answer.status === 'success' ? answer.data : {});
+    if (succeeded(answer, TITLE)) report(answer.data);
   });
 
   return (
     <InnerPage
-      title="Crear Usuario"
+      title={TITLE}
       closes
       onPressLeft={navigateToBack}
       item_right="Enviar"

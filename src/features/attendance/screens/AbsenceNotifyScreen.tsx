@@ -23,6 +23,7 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { TodayCard } from '../components/TodayCard';
 import * as AttendanceActions from '../requests';
@@ -34,8 +35,7 @@ export function AbsenceNotifyScreen() {
   const { group_id } = useParams(RouteNames.ABSENCE_OF_THE_ATTENDANCES);
   const { name_plural } = useModuleNames(RouteNames.ATTENDANCES_GROUPS);
   const module = name_plural || 'Asistencia';
-  const { getGroups, getAbsentStudents, postAdsenceAttendanceStudents } =
-    useActions(AttendanceActions);
+  const { getAbsentStudents, postAdsenceAttendanceStudents } = useActions(AttendanceActions);
   const goBack = useWayBack();
   const group = useSelector(({ groups }: CoreState) =>
     groups.data.find(({ id }) => sameId(id, group_id)),
@@ -63,18 +63,20 @@ export function AbsenceNotifyScreen() {
     if (data?.students.length === 0) tellNobodyIsAbsent();
   }, [data]);
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
-    // One notice serves the students of all groups; it goes to the first one's.
-    const answer = await postAdsenceAttendanceStudents(
-      students[0]!.group.id,
-      { students: students.map(({ id }) => id) },
-      signal,
-    );
-    if (!succeeded(answer, module, 'Hubo un error al enviar la notificación')) return;
-    showAlert(module, '¡Se ha enviado la notificación exitosamente!', () => {
-      void getGroups(true);
-      goBack();
+    const absent = students.map(({ id }) => id);
+    const answer = await sendOnce({
+      // One notice serves the students of all groups; it goes to the first one's.
+      send: () =>
+        postAdsenceAttendanceStudents(students[0]!.group.id, { students: absent }, signal),
+      ask,
+      // Whose families have been told is no longer listed.
+      find: (untold) =>
+        without(untold.students, absent).length === untold.students.length || undefined,
     });
+    if (!succeeded(answer, module, 'Hubo un error al enviar la notificación')) return;
+    showAlert(module, '¡Se ha enviado la notificación exitosamente!', goBack);
   });
 
   return (

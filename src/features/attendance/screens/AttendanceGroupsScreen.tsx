@@ -38,9 +38,11 @@ export function AttendanceGroupsScreen() {
   const load = useCallback(async () => (await getGroups(true)).status === 'success', [getGroups]);
   const { loading, failed, reload } = useLoad(load);
   useNewDay(reload);
-  useAnnouncement('moduleOpened', (route) => {
+  const renew = (route: string) => {
     if (route === ATTENDANCES_GROUPS) void reload();
-  });
+  };
+  useAnnouncement('moduleOpened', renew);
+  useAnnouncement('boardChanged', renew);
 
   const callRoll = (id: Id) => {
     attendancesSelectedGroup(id);

@@ -22,6 +22,7 @@ import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { HealthLine } from '../components/HealthLine';
 import { TodayCard } from '../components/TodayCard';
@@ -56,10 +57,14 @@ export function AttendanceStudentsScreen() {
   const roll = students.map(({ id }) => ({ id, attend: !absent.includes(id) }));
   const present = roll.filter(({ attend }) => attend).length;
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
-    const answer = await postAttendanceStudents(group!, { students: roll }, signal);
-    // Also after a refusal: a colleague can have called the roll meanwhile.
-    void getGroups(true);
+    const answer = await sendOnce({
+      send: () => postAttendanceStudents(group!, { students: roll }, signal),
+      ask: () => getGroups(true),
+      find: ({ groups }) =>
+        groups.find(({ id, attendance_today }) => sameId(id, group) && attendance_today),
+    });
     const refusal = 'En este momento no se pudo guardar la asistencia';
     if (!succeeded(answer, name_singular, refusal)) return;
     backToGroups();

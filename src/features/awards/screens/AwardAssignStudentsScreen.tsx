@@ -58,6 +58,7 @@ export function AwardAssignStudentsScreen() {
   }, [configSelector]);
 
   const sending = useSending(async (signal) => {
+    if (selected.length === 0) return showAlert(name_plural, 'Se debe agregar un destinatario');
     const answer = await postAwardsAssignStudent({ users: selected, badges }, signal);
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, `Las ${name_plural} se han asignado correctamente`, backToBoard);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -34,8 +34,7 @@ export function AwardCreateScreen() {
   );
 
   const sending = useSending(async (signal) => {
-    const { status } = await postAwardsNew(form, signal);
-    if (status !== 'success') return;
+    if (!succeeded(await postAwardsNew(form, signal), 'Mensajes')) return;
     showAlert('Mensajes', `${name_singular} creada exitosamente`);
     goBack();
   });

@@ -7,7 +7,10 @@ import { dateText } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
+import { without } from '@/core/store/lists';
+import { sameText } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { TickRow } from '@/ui/fields/TickRow';
@@ -15,7 +18,9 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useMay } from '@/ui/hooks/useMay';
 import { AttachmentBubble } from '@/ui/messages/AttachmentBubble';
 import { ThreadField } from '@/ui/messages/ThreadField';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
+import * as ComplaintsActions from '../requests';
 import type { ComplaintComment } from '../requests';
 
 interface Props {
@@ -28,7 +33,7 @@ interface Props {
 }
 
 /** What whoever filed a complaint and the school say to each other about it. */
-export const ComplaintThread = ({ comments, ...thread }: Props) => (
+export const ComplaintThread = (thread: Props) => (
   <View style={styles.thread}>
     {thread.closed ? (
       <Text accessibilityRole="header" style={styles.heading}>
@@ -37,7 +42,7 @@ export const ComplaintThread = ({ comments, ...thread }: Props) => (
     ) : (
       <NewComment {...thread} />
     )}
-    {comments.map(({ id, body, file, is_owner, created_date, require_response }) => (
+    {thread.comments.map(({ id, body, file, is_owner, created_date, require_response }) => (
       <AttachmentBubble
         key={id}
         sender={is_owner}
@@ -52,17 +57,26 @@ export const ComplaintThread = ({ comments, ...thread }: Props) => (
   </View>
 );
 
-function NewComment({ id, name_plural, reload }: Omit<Props, 'comments' | 'closed'>) {
-  const { postComments } = useActions();
+function NewComment({ id, name_plural, comments, reload }: Omit<Props, 'closed'>) {
+  const { getComplaintsComments, postComments } = useActions(ComplaintsActions);
   const isAdmin = useMay(ComplaintPermissions.CAN_ADMIN_COMPLAINT);
   const [body, setBody] = useState('');
   const [required, setRequired] = useState(false);
 
+  const sendOnce = useSendOnce();
   const [sending, send] = useBusy(async () => {
     if (!body.trim()) return;
     const path = `${APIRoutes.COMPLAINTS}${id}/comments/`;
     const comment = { body, require_response: required ? 1 : 0 } as const;
-    const answer = await postComments(RouteNames.COMPLAINTS, path, comment);
+    const answer = await sendOnce({
+      send: () => postComments(RouteNames.COMPLAINTS, path, comment),
+      ask: () => getComplaintsComments(id),
+      held: comments.map((one) => one.id),
+      find: ({ results }, before) =>
+        without(results, before).find((one) => one.is_owner && sameText(one.body, body)),
+    });
+    // Where only the answer was lost, the thread shows that it is there.
+    if (isUnsure(answer)) void reload();
     if (!succeeded(answer, name_plural)) return;
     setBody((now) => (now === body ? '' : now));
     await reload();

@@ -1,15 +1,15 @@
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
 
 import { ComplaintForm } from '../components/ComplaintForm';
 import { useComplaintForm } from '../useComplaintForm';
-import { useLeaving } from '../useLeaving';
 
 /** A new complaint on a page of its own. */
 export function ComplaintCreateScreen() {
   const names = useModuleNames(RouteNames.COMPLAINTS);
-  const leave = useLeaving();
+  const leave = useWayBack();
   const form = useComplaintForm(names, leave);
   return (
     <FormPage
@@ -18,7 +18,6 @@ export function ComplaintCreateScreen() {
       onDone={() => void form.sending.start()}
       sending={form.sending}
       percent={form.percent}
-      leave={leave}
     >
       <ComplaintForm alone form={form} names={names} />
     </FormPage>

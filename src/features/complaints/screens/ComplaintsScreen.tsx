@@ -32,15 +32,17 @@ export function ComplaintsScreen() {
   const isStillHere = useStillHere();
   const [tab, setTab] = useState(0);
 
+  const close = () => {
+    if (isStillHere()) navigateToBackOrHome();
+  };
   const leave = () => {
     if (pages.loading) return;
     void getComplaints();
-    if (isStillHere()) navigateToBackOrHome();
+    close();
   };
   const form = useComplaintForm(names, (hadMessage) => {
     setTab(0);
-    if (hadMessage) void pages.loadFirst();
-    else leave();
+    if (!hadMessage) close();
   });
   const { sending, camera, percent } = form;
   const goBack = useFormBack({ sending, holdsForm: true, leave });

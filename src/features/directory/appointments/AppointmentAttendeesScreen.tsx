@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
+import { succeeded } from '@/core/alerts';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
@@ -44,17 +45,19 @@ export function AppointmentAttendeesScreen() {
 }
 
 function NewAttendee({ id }: { id: Id }) {
-  const { postAttendee, selectAppointment } = useActions(AppointmentsActions);
+  const { getAppointmentDetail, postAttendee, selectAppointment } = useActions(AppointmentsActions);
   const { name_plural } = useBoardNames(RouteNames.DIRECTORY);
   const { appointment } = useAppointment(id);
   const leave = useWayBack();
   const [adding, add] = useBusy(async ({ user_id }: DirectoryPerson) => {
-    const { data } = await postAttendee(id, user_id);
-    if (!data) return showAlert(name_plural);
+    const answer = await postAttendee(id, user_id);
+    // Whoever was added although no answer came is then no longer offered.
+    if (isUnsure(answer)) void getAppointmentDetail(id);
+    if (!succeeded(answer, name_plural)) return;
     if (appointment)
       selectAppointment({
         ...appointment,
-        attendees: [...appointment.attendees, ...data.slice(-1)],
+        attendees: [...appointment.attendees, ...answer.data.slice(-1)],
       });
     leave();
   });

@@ -17,6 +17,7 @@ import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { AppointmentFacts, SlotLine } from './AppointmentFacts';
 import { CONFIRMED, partsIn } from './attendance';
@@ -52,7 +53,8 @@ function Answer({ appointment }: { appointment: Appointment }) {
   const { id, attendees, appointment_dates } = appointment;
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   const { name_plural } = useBoardNames(DIRECTORY);
-  const { postAssistance, postProposal, selectAppointment } = useActions(AppointmentsActions);
+  const { getAppointmentDetail, postAssistance, postProposal, selectAppointment } =
+    useActions(AppointmentsActions);
   const onward = useOnward();
   const [chosen, setChosen] = useState<Id>();
   const [proposed, setProposed] = useState<Slot[]>([]);
@@ -72,8 +74,14 @@ function Answer({ appointment }: { appointment: Appointment }) {
     selectAppointment({ ...appointment, attendees: answered });
     finish('Se ha enviado tu confirmación de cita');
   };
+  const sendOnce = useSendOnce();
   const propose = async (signal: AbortSignal) => {
-    const answer = await postProposal(ownRecord, proposed, { signal });
+    const answer = await sendOnce({
+      send: () => postProposal(ownRecord, proposed, { signal }),
+      ask: () => getAppointmentDetail(id),
+      held: appointment_dates.length,
+      find: ({ appointment_dates: now }, before) => now.length > before || undefined,
+    });
     if (!succeeded(answer, name_plural)) return;
     finish('Se ha enviado la nueva propuesta de horario.');
   };

@@ -11,6 +11,7 @@ import { PersonCard } from '@/ui/cards/PersonCard';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { AppointmentFacts } from './AppointmentFacts';
 import { partsIn } from './attendance';
@@ -43,7 +44,8 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
   const { invited_user, fromDirectory } = opened;
   const { name_plural } = useBoardNames(DIRECTORY);
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
-  const { postAppointment, postProposal, selectAppointment } = useActions(AppointmentsActions);
+  const { getAppointmentDetail, postAppointment, postProposal, selectAppointment } =
+    useActions(AppointmentsActions);
   const onward = useOnward();
   const [form, setForm] = useState(emptyForm);
   const [others, setOthers] = useState<Slot[]>([]);
@@ -52,16 +54,21 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
 
   const create = async (signal: AbortSignal) => {
     if (!form.subject) return showAlert(AGENDA, 'El asunto es requerido.');
-    const { data } = await postAppointment(ownId, invited_user.user_id, form, signal);
-    if (!data) return signal.aborted ? undefined : showAlert(name_plural);
-    return data;
+    const answer = await postAppointment(ownId, invited_user.user_id, form, signal);
+    return succeeded(answer, name_plural) ? answer.data : undefined;
   };
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const appointment = created ?? (await create(signal));
     if (!appointment) return;
     if (others.length > 0) {
       const host = partsIn(appointment).host?.id;
-      const answer = await postProposal(host, others, { is_create: true, signal });
+      const answer = await sendOnce({
+        send: () => postProposal(host, others, { is_create: true, signal }),
+        ask: () => getAppointmentDetail(appointment.id),
+        held: appointment.appointment_dates.length,
+        find: ({ appointment_dates: now }, before) => now.length > before || undefined,
+      });
       if (!succeeded(answer, name_plural)) return setCreated(appointment);
     }
     selectAppointment(appointment);

@@ -15,7 +15,9 @@ import { DayField } from '@/ui/publishing/DayField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
+import { isAskedFor } from '../isAskedFor';
 import * as PermissionActions from '../requests';
 import type { StateWithStudentPermissions } from '../slice';
 
@@ -23,8 +25,11 @@ const TITLE = 'Permisos';
 
 /** Asks that a child may leave the school on one day. */
 export function StudentPermissionCreateScreen() {
-  const { getStudentPermissionParentChildrens, postStudentPermissionParent } =
-    useActions(PermissionActions);
+  const {
+    getStudentPermissionParent,
+    getStudentPermissionParentChildrens,
+    postStudentPermissionParent,
+  } = useActions(PermissionActions);
   const items = useSelector(
     ({ student_permission }: StateWithStudentPermissions) => student_permission.childrens.data,
   );
@@ -42,6 +47,7 @@ export function StudentPermissionCreateScreen() {
   }, [getStudentPermissionParentChildrens, leave, mounted]);
   const { loading } = useLoad(load);
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const isFilled = isComplete(TITLE, [
       [child, 'Estudiante es requerido'],
@@ -49,7 +55,11 @@ export function StudentPermissionCreateScreen() {
     ]);
     if (!isFilled) return;
     const form = { student_id: child!.id, special_permission_date: date, comments };
-    const answer = await postStudentPermissionParent(form, signal);
+    const answer = await sendOnce({
+      send: () => postStudentPermissionParent(form, signal),
+      ask: () => getStudentPermissionParent(signal),
+      find: (permissions) => permissions.find((one) => isAskedFor(one, form)),
+    });
     if (succeeded(answer, TITLE))
       showAlert(
         TITLE,

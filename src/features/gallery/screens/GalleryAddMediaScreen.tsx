@@ -44,7 +44,7 @@ function AddMedia({
     <AddMediaPage
       title={name_singular}
       files={files}
-      send={(...options) => postGalleryAlbumAddMediaExecute(album_id, files, ...options)}
+      send={(...sent) => postGalleryAlbumAddMediaExecute(album_id, ...sent)}
       onBack={() => leave(backToBoard)}
       onDone={() => leave(navigate_init ? backToBoard : backToAlbum)}
       onDescribe={({ key }, description) => albumMediaUpdate(key, { description })}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { stillOf } from '@/core/media/stillOf';
 import type { MediaTag } from '@/core/media/types';
 import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
@@ -49,11 +49,10 @@ function useTagging(
       albumMediaUpdate(params.media.key, { tags });
       navigateToBack();
     } else if (tags.length > 0) {
-      const refused = await postGalleryMediaMultiAddTags(params.media.id, tags, signal);
-      setTags(refused);
-      if (signal.aborted) return;
-      if (refused.length > 0) showAlert('Etiquetar Personas');
-      else showAlert('Etiquetar Personas', 'Los usuarios fueron etiquetados con exito', leave);
+      const { left, end } = await postGalleryMediaMultiAddTags(params.media.id, tags, signal);
+      setTags(left);
+      if (succeeded(end, 'Etiquetar Personas'))
+        showAlert('Etiquetar Personas', 'Los usuarios fueron etiquetados con exito', leave);
     }
   });
 }

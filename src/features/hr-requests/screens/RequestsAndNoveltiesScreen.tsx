@@ -34,10 +34,6 @@ export function RequestsAndNoveltiesScreen() {
   );
   useFreshBoard(RouteNames.PERMISSIONS, own);
 
-  const showSent = () => {
-    void own.loadFirst();
-    setShown(TABS.own);
-  };
   const panelOf = (tab: typeof shown) => [GlobalStyles.container, tab !== shown && styles.hidden];
   return (
     <ModuleFrame tab={{ route: RouteNames.PERMISSIONS }}>
@@ -52,7 +48,7 @@ export function RequestsAndNoveltiesScreen() {
         </View>
       )}
       <View style={panelOf(TABS.ask)}>
-        <CategoryList onSent={showSent} />
+        <CategoryList onSent={() => setShown(TABS.own)} />
       </View>
       <View style={panelOf(TABS.own)}>
         <MyRequests pages={own} />

@@ -38,7 +38,7 @@ export function LinksScreen() {
     return succeeded(answer, name_plural) ? answer.data : undefined;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true, held });
-  useFreshBoard(LINKS, pages);
+  useFreshBoard(LINKS, { ...pages, loadFirst: pages.loadAll });
   const search = useTitleSearch(pages);
 
   return (

@@ -6,9 +6,11 @@ import { showAlert, tellFailure } from '@/core/alerts';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
+import { isUnsure, type Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
+import { sameId, without } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
+import { sameText } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 import type { MediaFile } from '@/platform/gallery';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -17,11 +19,12 @@ import { KeyboardPage } from '@/ui/base/KeyboardPage';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { Composer } from '../components/Composer';
 import { Replies } from '../components/Replies';
 import * as MessengerActions from '../requests';
-import { onlyReceiver, type OpenThread } from '../types';
+import { type MessengerReply, onlyReceiver, type OpenThread } from '../types';
 import { useRealtime } from '../useRealtime';
 import { useReplies } from '../useReplies';
 
@@ -65,7 +68,15 @@ function Conversation({ opened, id }: { opened: OpenThread; id: Id }) {
         action={loadAll}
       />
       <Replies replies={replies} />
-      {!isClosed && <Answer thread={id} plural={name_plural} name={name_singular} />}
+      {!isClosed && (
+        <Answer
+          thread={id}
+          plural={name_plural}
+          name={name_singular}
+          replies={replies}
+          onLost={loadNews}
+        />
+      )}
     </KeyboardPage>
   );
 }
@@ -75,10 +86,15 @@ interface AnswerProps {
   /** What the school calls messages, and one of them. */
   plural: string;
   name: string;
+  replies: MessengerReply[];
+  /** No answer came: the thread tells whether the message is there. */
+  onLost: () => void;
 }
 
-function Answer({ thread, plural, name }: AnswerProps) {
-  const { postMessagesResponseNew } = useActions(MessengerActions);
+function Answer({ thread, plural, name, replies, onLost }: AnswerProps) {
+  const { getMessagesResponse, postMessagesResponseNew } = useActions(MessengerActions);
+  const me = useSelector(({ user }: CoreState) => user.profile.id);
+  const sendOnce = useSendOnce();
   const [body, setBody] = useState('');
   const [document, setDocument] = useState<MediaFile | null>(null);
 
@@ -86,7 +102,16 @@ function Answer({ thread, plural, name }: AnswerProps) {
     if (!body.trim() && !document)
       return showAlert(plural, `El ${name.toLowerCase()} es requerido`);
     setBody('');
-    const answer = await postMessagesResponseNew({ main: thread, title: '', body, document });
+    const answer = await sendOnce({
+      send: () => postMessagesResponseNew({ main: thread, title: '', body, document }),
+      ask: async () => (await getMessagesResponse(thread)) as Outcome<MessengerReply[]>,
+      held: replies.map(({ id }) => id),
+      find: (known, before) =>
+        without(known, before).find(
+          (one) => sameId(one.user_send?.id, me) && sameText(one.body, body),
+        ),
+    });
+    if (isUnsure(answer)) onLost();
     if (answer.status === 'success') setDocument((now) => (now === document ? null : now));
     if (answer.status !== 'fail') return;
     // Before what the user has written meanwhile.

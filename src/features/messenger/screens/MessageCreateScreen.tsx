@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { receiversForm, tellOutOfSchedule } from '@/core/audience';
@@ -8,6 +9,9 @@ import { navigateToBackInit } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
 import { useActions } from '@/core/store/actions';
+import { sameId, without } from '@/core/store/lists';
+import type { CoreState } from '@/core/store/store';
+import { sameText } from '@/core/text';
 import type { MediaFile } from '@/platform/gallery';
 import { ReceiversField } from '@/ui/audience/ReceiversField';
 import { useAudience } from '@/ui/audience/useAudience';
@@ -22,15 +26,18 @@ import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { Composer } from '../components/Composer';
 import { summaryOf } from '../receivers';
 import * as MessengerActions from '../requests';
+import type { SentThread } from '../requests';
+import type { StateWithMessages } from '../slice';
 
 /** Begins a message thread. */
 export function MessageCreateScreen() {
   const { name_plural, name_singular } = useModuleNames(RouteNames.MESSAGES);
-  const { postMessagesNew } = useActions(MessengerActions);
+  const { getMessages, postMessagesNew } = useActions(MessengerActions);
   const mayBlock = useMay(MessengerPermissions.BLOCK_RESPONSE_SMG);
   const audience = useAudience({ free_roles: false, fewFreeGroups: true });
   const receivers = useReceivers(audience, { title: name_plural, opensAtOnce: true });
@@ -40,12 +47,21 @@ export function MessageCreateScreen() {
   const [required_response, setRequired] = useState(false);
   const [block_response, setBlocked] = useState(false);
 
+  const me = useSelector(({ user }: CoreState) => user.profile.id);
+  const listed = useSelector(({ messages }: StateWithMessages) => messages.data);
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const thread = { title, body, document, required_response, block_response };
-    const answer = await postMessagesNew(
-      { ...thread, ...receiversForm(receivers.confirmed) },
-      signal,
-    );
+    const form = { ...thread, ...receiversForm(receivers.confirmed) };
+    const answer = await sendOnce({
+      send: () => postMessagesNew(form, signal),
+      ask: () => getMessages(1),
+      held: listed.map(({ id }) => id),
+      find: ({ results }, before): SentThread | undefined =>
+        without(results, before).find(
+          (one) => sameId(one.user_send?.id, me) && sameText(one.title, title),
+        ),
+    });
     const heading = `Nuevo ${name_singular}`;
     if (!succeeded(answer, heading)) return;
     tellOutOfSchedule(heading, answer.data.no_in_schedule, () =>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
+import { useAnnouncement } from '@/core/announcements';
 import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -39,9 +40,13 @@ export function MessagesListScreen() {
   const pages = usePages(ask, { autoload: true, held });
   // A change can come too late for the page that is loading.
   const missed = useRef(false);
-  useRealtime('last_message', () => {
+  const renew = () => {
     if (pages.loading) missed.current = true;
     else void pages.refresh();
+  };
+  useRealtime('last_message', renew);
+  useAnnouncement('boardChanged', (changed) => {
+    if (changed === MESSAGES) renew();
   });
   const catchUp = useEffectEvent(() => {
     if (missed.current && !pages.failed) void pages.refresh();

@@ -8,6 +8,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { CachedImage } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -18,6 +19,7 @@ import { ZoomButton } from '@/ui/publications/DetailHeading';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { answersOf, type Entries, entryOf, isOpen } from '../answers';
 import { QuestionField } from '../components/QuestionField';
@@ -42,10 +44,14 @@ function PollAnswer({ id }: { id: Id | null }) {
   const question = questions[place];
   const isLast = place + 1 >= questions.length;
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
-    const answer = await postPollsQuestion(id!, answersOf(questions, entries), signal);
+    const answer = await sendOnce({
+      send: () => postPollsQuestion(id!, answersOf(questions, entries), signal),
+      ask: () => getPolls(signal),
+      find: (polls) => polls.find((one) => sameId(one.id, id) && one.user_answered),
+    });
     if (!succeeded(answer, name_plural)) return;
-    await getPolls(signal);
     showAlert('Encuestas', 'Gracias por participar, tu opinión es muy importante', leave);
   });
   const goBack = useFormBack({ sending, holdsForm: true });

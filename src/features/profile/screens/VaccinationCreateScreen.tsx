@@ -8,6 +8,7 @@ import { PillButton } from '@/ui/base/PillButton';
 import { Spinner } from '@/ui/base/Spinner';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useFormBack } from '@/ui/publishing/useFormBack';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { CertificateFile } from '../components/CertificateFile';
 import { CertificatePage } from '../components/CertificatePage';
@@ -17,10 +18,15 @@ import { useCertificateSaving } from '../useCertificateSaving';
 /** Takes the user's first vaccination certificate. */
 export function VaccinationCreateScreen() {
   const profile = useSelector(({ user }: CoreState) => user.profile.profile?.id);
-  const { getVaccines, postCertificate } = useActions(CertificateRequests);
+  const { getProfile, getVaccines, postCertificate } = useActions(CertificateRequests);
   const { loading: loading_vaccines } = useAnswer(getVaccines);
+  const sendOnce = useSendOnce();
   const { photo, setPhoto, sending, isSaved, closeSaved } = useCertificateSaving((signal, file) =>
-    postCertificate(profile, file!, signal),
+    sendOnce({
+      send: () => postCertificate(profile, file!, signal),
+      ask: getProfile,
+      find: ({ vaccine_covid }) => vaccine_covid ?? undefined,
+    }),
   );
   const goBack = useFormBack({ sending, holdsForm: true });
   const closeModalCustom = () => {

@@ -1,6 +1,8 @@
 import { navigateToBack } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { BoardList } from '@/ui/board/BoardList';
+import { useFreshBoard } from '@/ui/board/useBoard';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { DetailPage } from '@/ui/publications/DetailPage';
 
@@ -14,6 +16,7 @@ export function SgsstMyReportsScreen() {
   const ask: AskPage<SgsstReportRecord> = async (_, page, signal) =>
     (await getSgsstReports(page, signal)).data;
   const pages = usePages(ask, { autoload: true });
+  useFreshBoard(RouteNames.REPORTS_SGSST_MY_REQUEST, pages);
   return (
     <DetailPage title="Mis Reportes" onBack={navigateToBack}>
       <BoardList

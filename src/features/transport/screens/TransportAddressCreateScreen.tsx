@@ -6,12 +6,14 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { Child } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
+import { sameText } from '@/core/text';
 import { TextInputLabel } from '@/ui/fields/TextInputLabel';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { SwitchRow } from '@/ui/publishing/SwitchRow';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as TransportActions from '../requests';
 
@@ -23,18 +25,27 @@ export function TransportAddressCreateScreen() {
 }
 
 function AddressForm({ user }: { user: Child }) {
-  const { postTransportChildrensAddress } = useActions(TransportActions);
+  const { getTransportChildrensAddress, postTransportChildrensAddress } =
+    useActions(TransportActions);
   const leave = useWayBack();
   const [form, setForm] = useState({ name: '', address: '', description: '', default: false });
   const change = (entry: Partial<typeof form>) => setForm((now) => ({ ...now, ...entry }));
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const isFilled = isComplete(TITLE, [
       [form.name !== '', 'Nombre es requerido'],
       [form.address !== '', 'Dirección es requerido'],
     ]);
     if (!isFilled) return;
-    const answer = await postTransportChildrensAddress(user.id, form, signal);
+    const answer = await sendOnce({
+      send: () => postTransportChildrensAddress(user.id, form, signal),
+      ask: () => getTransportChildrensAddress(user.id, signal),
+      find: (addresses) =>
+        addresses.find(
+          ({ name, address }) => sameText(name, form.name) && sameText(address, form.address),
+        ),
+    });
     if (succeeded(answer, TITLE)) showAlert(TITLE, 'Nueva dirección creada correctamente', leave);
   });
 

@@ -7,6 +7,7 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -20,6 +21,7 @@ import { useWayBack } from '@/ui/hooks/useWayBack';
 import { MenuTools } from '@/ui/menu/MenuTools';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { type CheckListEntries, checkListBody, isOpen } from '../checkList';
 import { CheckListField } from '../components/CheckListField';
@@ -63,10 +65,16 @@ function CheckList({ route }: { route: TransportRoute }) {
   const question = questions[place];
   const isLast = place + 1 === questions.length;
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const body = checkListBody(route, type_day, questions, entries);
-    if (!succeeded(await postTransportCheckListAnswers(body, signal), TITLE)) return;
-    void getTransportRoutes();
+    const answer = await sendOnce({
+      send: () => postTransportCheckListAnswers(body, signal),
+      ask: () => getTransportRoutes(signal),
+      find: (routes) =>
+        routes.find(({ id, have_checklist }) => sameId(id, route.id) && have_checklist),
+    });
+    if (!succeeded(answer, TITLE)) return;
     showAlert(TITLE, 'Gracias se guardó las respuestas con éxito');
     leave();
   });

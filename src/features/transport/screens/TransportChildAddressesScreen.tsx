@@ -14,6 +14,7 @@ import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
+import { useFreshBoard } from '@/ui/board/useBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useWholeList } from '@/ui/hooks/useWholeList';
@@ -36,6 +37,7 @@ function ChildAddresses({ user }: { user: Child }) {
     useActions(TransportActions);
   const { address = [] } = useSelector(childOf(user.id)) ?? {};
   const pages = useWholeList((signal) => getTransportChildrensAddress(user.id, signal), address);
+  useFreshBoard(TRANSPORT_CHILDRENS_ADDRESS, pages);
   const mounted = useMounted();
 
   const [changing, makeMain] = useBusy(async (id: Id) => {

@@ -11,8 +11,10 @@ import { DayField } from '@/ui/publishing/DayField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { RideField } from '../components/RideField';
+import { isFiled } from '../isFiled';
 import * as TransportActions from '../requests';
 import type { TransportChildRoute } from '../types';
 import { useRider } from '../useRider';
@@ -23,7 +25,7 @@ const nameOf = ({ route }: TransportChildRoute) => route?.name;
 
 /** Tells the staff of a route something about a child on one day. */
 export function TransportNoteCreateScreen() {
-  const { postTransportNote } = useActions(TransportActions);
+  const { getTransportParentNote, postTransportNote } = useActions(TransportActions);
   const leave = useWayBack();
   const rider = useRider(TITLE);
   const [ride, setRide] = useState<TransportChildRoute>();
@@ -35,6 +37,7 @@ export function TransportNoteCreateScreen() {
     setRide(undefined);
   };
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const isFilled = isComplete(TITLE, [
       [rider.id, 'Estudiante es requerido'],
@@ -43,7 +46,11 @@ export function TransportNoteCreateScreen() {
     ]);
     if (!isFilled) return;
     const form = { note, date, passenger_id: rider.id!, route_id: ride!.route!.id };
-    const answer = await postTransportNote(form, signal);
+    const answer = await sendOnce({
+      send: () => postTransportNote(form, signal),
+      ask: () => getTransportParentNote(signal),
+      find: (notes) => notes.find((one) => isFiled(one, form, [one.note, note], [one.date, date])),
+    });
     if (succeeded(answer, TITLE, 'No se ha podido crear la nota'))
       showAlert(TITLE, 'Nota creada correctamente', leave);
   });

@@ -11,9 +11,11 @@ import { DayField } from '@/ui/publishing/DayField';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { isComplete } from '@/ui/publishing/isComplete';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { AddressField } from '../components/AddressField';
 import { RideField } from '../components/RideField';
+import { isFiled } from '../isFiled';
 import * as TransportActions from '../requests';
 import type { TransportAddress, TransportChildRoute } from '../types';
 import { useRider } from '../useRider';
@@ -25,7 +27,7 @@ const shiftOf = ({ route }: TransportChildRoute) =>
 
 /** Tells the staff of a route that a child uses another address for some days. */
 export function TransportNoticeCreateScreen() {
-  const { postTransportNotice } = useActions(TransportActions);
+  const { getTransportParentNotice, postTransportNotice } = useActions(TransportActions);
   const leave = useWayBack();
   const rider = useRider(TITLE);
   const [address, setAddress] = useState<TransportAddress>();
@@ -40,6 +42,7 @@ export function TransportNoticeCreateScreen() {
     setRide(undefined);
   };
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const isFilled = isComplete('Novedad', [
       [rider.id, 'Estudiante es requerido'],
@@ -56,7 +59,20 @@ export function TransportNoticeCreateScreen() {
       passenger_id: rider.id!,
       route_id: ride!.route!.id,
     };
-    const answer = await postTransportNotice(notice, signal);
+    const answer = await sendOnce({
+      send: () => postTransportNotice(notice, signal),
+      ask: () => getTransportParentNotice(signal),
+      find: (notices) =>
+        notices.find((one) =>
+          isFiled(
+            one,
+            notice,
+            [one.description, description],
+            [one.date_start, start],
+            [one.date_end, end],
+          ),
+        ),
+    });
     if (succeeded(answer, TITLE, 'No se ha podido crear la novedad'))
       showAlert(TITLE, 'Novedad creada correctamente', leave);
   });

@@ -14,6 +14,7 @@ import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { answersOf, type Entries, type Entry } from '../answers';
 import * as WorkEnvironmentActions from '../requests';
@@ -30,13 +31,15 @@ interface Props {
 /** Asks the questions of a survey; they are answered once its terms are accepted. */
 export function SurveyForm({ survey, name_plural }: Props) {
   const { id, name, description, terms_and_conditions_info: terms, image } = survey;
-  const { getSurveyQuestions, postSurveyAnswers } = useActions(WorkEnvironmentActions);
+  const { getSurveyQuestions, getWorkEnvironment, postSurveyAnswers } =
+    useActions(WorkEnvironmentActions);
   const backToBoard = useBackToBoard();
   const ask = useCallback(() => getSurveyQuestions(id), [getSurveyQuestions, id]);
   const { data: questions = [], loading, failed, reload } = useAnswer(ask);
   const [accepted, setAccepted] = useState(false);
   const [entries, setEntries] = useState<Entries>({});
 
+  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     if (!accepted) return showAlert(name_plural, 'Nos has aceptado los términos y condiciones');
     // Without its questions nothing can have been answered.
@@ -44,7 +47,11 @@ export function SurveyForm({ survey, name_plural }: Props) {
     const answers = answersOf(questions, entries);
     if (!answers)
       return showAlert(name_plural, 'Debes de responder todas las pregunta para guardar');
-    const answer = await postSurveyAnswers(answers, signal);
+    const answer = await sendOnce({
+      send: () => postSurveyAnswers(answers, signal),
+      ask: () => getWorkEnvironment(id),
+      find: (now) => now.can_response_poll === false || undefined,
+    });
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
   });

@@ -3,6 +3,7 @@ import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { AudienceForm } from '@/ui/audience/AudienceForm';
 import { useAudience } from '@/ui/audience/useAudience';
@@ -19,6 +20,8 @@ import * as WorkEnvironmentActions from '../requests';
 const { WORK_ENVIROEMNT, WORK_ENVIROEMNT_CREATE_FILTER } = RouteNames;
 
 const NO_REMINDER = 'La encuesta fue creada, pero no se pudo guardar su recordatorio.';
+const UNSURE_REMINDER =
+  'La encuesta fue creada, pero no llegó la respuesta sobre su recordatorio. Puede que ya se haya guardado.';
 
 /** The last step of a new survey: who answers it. */
 export function WorkEnvironmentRecipientsScreen() {
@@ -31,8 +34,12 @@ export function WorkEnvironmentRecipientsScreen() {
   const remind = async (survey: Id) => {
     const reminder = reminderForm(form);
     if (!reminder) return;
-    while ((await postReminder(survey, reminder)).status !== 'success')
-      if (!(await asksAgain(name_plural, NO_REMINDER, 'Continuar sin recordatorio'))) return;
+    let answer = await postReminder(survey, reminder);
+    while (answer.status !== 'success') {
+      const message = isUnsure(answer) ? UNSURE_REMINDER : NO_REMINDER;
+      if (!(await asksAgain(name_plural, message, 'Continuar sin recordatorio'))) return;
+      answer = await postReminder(survey, reminder);
+    }
   };
   const sending = useSending(async (signal) => {
     if (!isComplete(name_plural, [audience.requirement])) return;

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { asksToRepeat, showAlert } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -28,17 +28,18 @@ export function WorkOfferImagesScreen() {
   const { offer, loading } = useCreatedOffer(id);
   const { addPictures } = useActions(PictureActions);
   const [images, setImages] = useState<MediaFile[]>([]);
+  /** Those of which nobody knows whether the school has them. */
+  const [unsure, setUnsure] = useState<MediaFile[]>([]);
   const backToBoard = useBackToBoard();
 
   const sending = useSending(async (signal) => {
-    const added =
-      offer === undefined ? new Map<MediaFile, Id>() : await addPictures(offer, images, signal);
-    if (added.size < images.length) {
-      setImages((now) => now.filter((image) => !added.has(image)));
-      if (!signal.aborted) PictureActions.reportRefusedPictures();
-    } else {
-      backToBoard();
-    }
+    if (offer === undefined) return showAlert(PictureActions.PICTURES_TITLE);
+    const repeats = unsure.length === 0 || (await asksToRepeat(PictureActions.PICTURES_TITLE));
+    const wanted = repeats ? images : images.filter((image) => !unsure.includes(image));
+    const sent = await addPictures(offer, wanted, signal);
+    setImages(wanted.filter((image) => !sent.taken.has(image)));
+    setUnsure(sent.unsure);
+    if (PictureActions.reportPictures(sent.end)) backToBoard();
   });
 
   const goBack = useFormBack({ sending, holdsForm: true, leave: backToBoard });
@@ -62,10 +63,7 @@ export function WorkOfferImagesScreen() {
   );
 }
 
-/**
- * Brings the board up to date with the new offer. A server that did not tell the offer's id has it
- * there: as the newest one of its author.
- */
+/** A server that did not tell the new offer's id has it on the board: as the newest one of its author. */
 function useCreatedOffer(id: Id | undefined) {
   const author = useSelector(({ user }: CoreState) => user.profile.id);
   const instance = useSelector(
@@ -75,11 +73,12 @@ function useCreatedOffer(id: Id | undefined) {
   const [found, setFound] = useState<Id>();
 
   const load = useCallback(async () => {
+    if (id !== undefined) return true;
     const answer = await getWorkOffers(1, '', instance);
     if (answer.status === 'success') {
       const own = answer.data.results.filter(({ created_by }) => sameId(created_by?.id, author));
       setFound(own.sort((one, other) => Number(other.id) - Number(one.id))[0]?.id);
-    } else if (answer.status === 'fail' && id === undefined) {
+    } else if (answer.status === 'fail') {
       showAlert();
     }
     return answer.status === 'success';

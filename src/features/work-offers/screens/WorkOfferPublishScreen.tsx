@@ -6,16 +6,20 @@ import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
+import { sameId, without } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
+import { sameText } from '@/core/text';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
-import { reportRefusedPictures } from '../pictures';
+import { reportPictures } from '../pictures';
 import * as WorkOffersActions from '../requests';
 import type { WorkOfferRecord } from '../requests';
+import type { StateWithWorkOffers } from '../slice';
 import { useOfferUpdate } from '../useOfferUpdate';
 
 const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_CREATE_PUBLISH, WORKOFFERS_DETAIL } =
@@ -30,13 +34,26 @@ export function WorkOfferPublishScreen() {
   const isRector = useSelector(({ user }: CoreState) =>
     user.member?.roles?.some(({ name }) => name === RECTOR),
   );
-  const { postWorkOffersCreate, getWorkOffersDetail } = useActions(WorkOffersActions);
+  const { postWorkOffersCreate, getWorkOffers, getWorkOffersDetail } =
+    useActions(WorkOffersActions);
+  const author = useSelector(({ user }: CoreState) => user.profile.id);
+  const listed = useSelector(({ workoffers }: StateWithWorkOffers) => workoffers.data);
   const backToBoard = useBackToBoard();
   const updateOffer = useOfferUpdate(form);
   const schedule = useSchedule(isRector ? form.scheduled : null);
 
+  const sendOnce = useSendOnce();
   const create = async (record: WorkOfferRecord, signal: AbortSignal) => {
-    const answer = await postWorkOffersCreate(record, signal);
+    const answer = await sendOnce({
+      send: () => postWorkOffersCreate(record, signal),
+      ask: () => getWorkOffers(1, '', work_offer_instance),
+      held: listed.map(({ id }) => id),
+      find: ({ results }, before) =>
+        without(results, before).find(
+          ({ created_by, title }) =>
+            sameId(created_by?.id, author) && sameText(title, record.title),
+        ),
+    });
     if (!succeeded(answer, name_plural)) return;
     // Whoever came back to the form would publish the offer a second time.
     backToBoard();
@@ -44,13 +61,13 @@ export function WorkOfferPublishScreen() {
   };
 
   const update = async (id: Id, record: WorkOfferRecord, signal: AbortSignal) => {
-    const { isSaved, arePicturesAdded, arePicturesRemoved } = await updateOffer(id, record, signal);
+    const { saved, added, arePicturesRemoved } = await updateOffer(id, record, signal);
     if (signal.aborted) return;
-    if (!isSaved) return showAlert(name_plural);
+    if (!succeeded(saved, name_plural)) return;
     // The detail below shows what was saved, also when the author gives up on the pictures.
     await getWorkOffersDetail(id, signal);
     if (signal.aborted) return;
-    if (!arePicturesAdded) return reportRefusedPictures();
+    if (!reportPictures(added)) return;
     navigateTo(WORKOFFERS_DETAIL, { id });
     if (!arePicturesRemoved) showAlert(name_plural);
   };

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
+import { useAnnouncement } from '@/core/announcements';
 import { WorkOfferPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -55,6 +56,9 @@ function WorkOffersBoard() {
     return answer.data;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true, held });
+  useAnnouncement('boardChanged', (changed) => {
+    if (changed === WORKOFFERS) void pages.loadFirst();
+  });
   const search = useTitleSearch(pages);
 
   const open = useStable((id: Id) => {

@@ -51,7 +51,7 @@ export function YearBookAddMediaScreen() {
     <AddMediaPage
       title={TITLE}
       files={files}
-      send={(...options) => postYearbookAlbumAddMediaExecute(album_id, files, ...options)}
+      send={(...sent) => postYearbookAlbumAddMediaExecute(album_id, ...sent)}
       failure={GLOBAL_STRS.SERVER_ERROR}
       optional
       waits={picking}

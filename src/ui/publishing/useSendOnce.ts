@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+
+import { canBeSaved } from '@/core/server/outcomes';
+import { type Outcome, success } from '@/core/server/request';
+
+interface Options<Data, Known, Held> {
+  send: () => Promise<Outcome<Data>>;
+  /** Asks for a list or a record in which it would show. */
+  ask: () => Promise<Outcome<Known>>;
+  /** What the school has, if that is what was to be sent. */
+  find: (known: Known, before: Held) => Data | undefined;
+  /** What `find` needs to know of the moment at which the former try was sent. */
+  held?: Held;
+}
+
+/**
+ * Sends what must not stand twice: `const sendOnce = useSendOnce()`. After a try whose answer never
+ * came the school can have it all the same, so the next one looks for it first.
+ */
+export function useSendOnce() {
+  const lost = useRef<{ held: unknown }>(undefined);
+
+  return async <Data, Known, Held>({
+    send,
+    ask,
+    find,
+    held,
+  }: Options<Data, Known, Held>): Promise<Outcome<Data>> => {
+    if (lost.current) {
+      const known = await ask();
+      if (known.status !== 'success') return known;
+      const found = find(known.data, lost.current.held as Held);
+      if (found !== undefined) return success(found);
+    }
+    const answer = await send();
+    lost.current = canBeSaved(answer) ? { held } : undefined;
+    return answer;
+  };
+}
