@@ -33,27 +33,42 @@ export function tellFailure(
   else showAlert(title, cause === 'unsure' ? GLOBAL_STRS.UNSURE : message, onClose);
 }
 
+/** Waits for the user to choose one of several ways, each a button's text and what it means. */
+export const choose = <Meaning>(
+  title: string,
+  message: string,
+  ...ways: [text: string, meaning: Meaning][]
+) =>
+  new Promise<Meaning>((resolve) =>
+    dialog(
+      title,
+      message,
+      ways.map(([text, meaning]) => ({ text, onPress: () => resolve(meaning) })),
+    ),
+  );
+
 /** Asks whether to try again what failed of something that is saved already; `goOn` leaves it out. */
 export const asksAgain = (title: string, message: string, goOn: string) =>
-  new Promise<boolean>((resolve) =>
-    dialog(title, message, [
-      { text: 'Reintentar', onPress: () => resolve(true) },
-      { text: goOn, onPress: () => resolve(false) },
-    ]),
-  );
+  choose(title, message, ['Reintentar', true], [goOn, false]);
 
 /** Asks whether the user is sure of what a button does. */
 export const askFirst = (title: string, question: string, onConfirm: () => void) =>
   dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
 
+/**
+ * For something whose first answer never came, and which could not be looked for either: whether to
+ * send it all the same. A server that lists nothing must not keep anybody from sending.
+ */
+export async function sendsUnchecked(search: FailureEnvelope) {
+  if (search.cause !== 'expired')
+    return choose('', GLOBAL_STRS.UNCHECKED, ['Cancel', false], ['OK', true]);
+  tellFailure(search, '');
+  return false;
+}
+
 /** Whether files whose answers never came are to be sent again, as the school can have them already. */
 export const asksToRepeat = (title: string) =>
-  new Promise<boolean>((resolve) =>
-    dialog(title, GLOBAL_STRS.UNSURE_FILES, [
-      { text: 'No enviar', onPress: () => resolve(false) },
-      { text: 'Enviar otra vez', onPress: () => resolve(true) },
-    ]),
-  );
+  choose(title, GLOBAL_STRS.UNSURE_FILES, ['No enviar', false], ['Enviar otra vez', true]);
 
 // Lets the menu close in which the user chose it.
 const PAUSE = 500;

@@ -8,6 +8,8 @@ export const GLOBAL_STRS = {
   SIGN_IN: 'Iniciar sesión',
   UNSURE:
     'No ha llegado la respuesta del colegio. Puede que ya se haya guardado: revísalo antes de enviarlo otra vez.',
+  UNCHECKED:
+    'No hemos podido comprobar si el colegio ya lo tiene. ¿Quieres enviarlo de todas formas?',
   UNSURE_FILES:
     'De algunos archivos no llegó la respuesta del colegio y pueden estar ya guardados. ¿Quieres enviarlos otra vez?',
   NO_DATA: 'No hay contenido disponible',

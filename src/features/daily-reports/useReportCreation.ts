@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
+import { sendsUnchecked } from '@/core/alerts';
 import { DailyReportsPermissions } from '@/core/constants';
 import type { OnProgress } from '@/core/server/progress';
 import { useActions } from '@/core/store/actions';
@@ -29,8 +30,10 @@ export function useReportCreation() {
     const isUnsure = getState().daily_reports.begun.some((one) => sameId(one, student_id));
     if (isUnsure && maySee) {
       const known = await getReports({}, 0, signal);
-      if (known.status !== 'success') return known;
-      const report = reportsOf(known.data.results, student_id).find(
+      if (known.status === 'late') return known;
+      if (known.status === 'fail' && !(await sendsUnchecked(known)))
+        return { status: 'late' } as const;
+      const report = reportsOf(known.data?.results ?? [], student_id).find(
         ({ created_date, teacher }) => dayOf(created_date) === dayOf() && sameId(teacher, ownId),
       );
       if (report) {

@@ -1,12 +1,12 @@
 import { useSelector, useStore } from 'react-redux';
 
-import { asksAgain } from '@/core/alerts';
+import { asksAgain, choose, sendsUnchecked } from '@/core/alerts';
 import { nobody, receiversForm } from '@/core/audience';
 import type { Id } from '@/core/server/http';
+import { type Outcome, success } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
-import { dialog } from '@/platform/dialog';
 
 import * as EventsActions from './requests';
 import type { EventItem, EventRecord } from './requests';
@@ -25,11 +25,11 @@ const isTwin = (one: EventItem, { title, date, start_time }: EventRecord) =>
 
 /** Whether the event that the school has is the one that the author is sending again. */
 const isSame = (title: string) =>
-  new Promise<boolean>((resolve) =>
-    dialog(title, 'Ya tienes un evento con este título, fecha y hora. ¿Es el mismo?', [
-      { text: 'Sí, es el mismo', onPress: () => resolve(true) },
-      { text: 'No, crear otro', onPress: () => resolve(false) },
-    ]),
+  choose(
+    title,
+    'Ya tienes un evento con este título, fecha y hora. ¿Es el mismo?',
+    ['Sí, es el mismo', true],
+    ['No, crear otro', false],
   );
 
 /** Saves an event that its author has finished; one with an id is changed. */
@@ -39,20 +39,30 @@ export function useEventSaving(name_plural: string) {
   const { getState } = useStore<StateWithEvents>();
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
 
-  const findTwin = async (record: EventRecord, signal: AbortSignal) => {
-    for (let page = 1; page <= MOST_PAGES; page++) {
-      const { data } = await getPlannedEvents(page, signal);
-      const twin = data?.results.find(
-        (one) => sameId(one.created_by, ownId) && isTwin(one, record),
-      );
-      if (twin || !data?.hasNextPage) return twin;
+  const findTwin = async (
+    record: EventRecord,
+    signal: AbortSignal,
+  ): Promise<Outcome<EventItem | undefined>> => {
+    for (let page = 1; page <= MOST_PAGES; page += 1) {
+      const answer = await getPlannedEvents(page, signal);
+      if (answer.status !== 'success') return answer;
+      const { results, hasNextPage } = answer.data;
+      const twin = results.find((one) => sameId(one.created_by, ownId) && isTwin(one, record));
+      if (twin || !hasNextPage) return success(twin);
     }
+    return success(undefined);
   };
   /** The event that an earlier try has created, although its answer never came. */
-  const createdBefore = async (record: EventRecord, signal: AbortSignal) => {
-    if (!getState().events.begun) return undefined;
-    const twin = await findTwin(record, signal);
-    return twin && (await isSame(name_plural)) ? twin.id : undefined;
+  const createdBefore = async (
+    record: EventRecord,
+    signal: AbortSignal,
+  ): Promise<Outcome<Id | undefined>> => {
+    if (!getState().events.begun) return success(undefined);
+    const search = await findTwin(record, signal);
+    if (search.status === 'late') return search;
+    if (search.status === 'fail' && !(await sendsUnchecked(search))) return { status: 'late' };
+    const twin = search.data;
+    return success(twin && (await isSame(name_plural)) ? twin.id : undefined);
   };
   /** A change does not invite single people, and is not repeated when only this part fails. */
   const invite = async (id: Id, people: Id[]) => {
@@ -63,7 +73,9 @@ export function useEventSaving(name_plural: string) {
   };
 
   return async (id: Id | null, record: EventRecord, signal: AbortSignal) => {
-    const known = id ?? (await createdBefore(record, signal));
+    const earlier = id === null ? await createdBefore(record, signal) : success(id);
+    if (earlier.status !== 'success') return earlier;
+    const known = earlier.data;
     if (known === undefined) return postEventsCreate(record, signal);
     const answer = await putEventsCreate(known, record, signal);
     if (answer.status === 'success') await invite(known, record.receivers);

@@ -1,11 +1,10 @@
 import { useSelector, useStore } from 'react-redux';
 
-import { tellFailure } from '@/core/alerts';
+import { choose, tellFailure } from '@/core/alerts';
 import { failure, type Outcome, success } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
-import { dialog } from '@/platform/dialog';
 
 import type { Invoice } from './invoice';
 import * as InvoicesActions from './requests';
@@ -19,14 +18,6 @@ function doubtAbout(arrived?: Invoice) {
   const { id, user_receiver_full_name: name } = arrived;
   return `El colegio ya tiene este recibo: ID ${id}${name ? `, para ${name}` : ''}. ¿Quieres crear otro?`;
 }
-
-const isConfirmed = (title: string, question: string) =>
-  new Promise<boolean>((answer) =>
-    dialog(title, question, [
-      { text: 'Cancel', onPress: () => answer(false) },
-      { text: 'OK', onPress: () => answer(true) },
-    ]),
-  );
 
 /**
  * Tells whether a new bill is to be sent. When an earlier try got no answer, the school can have it all
@@ -66,6 +57,6 @@ export function useEarlierTry(name_plural: string) {
       tellFailure(earlier, name_plural);
       return false;
     }
-    return isConfirmed(name_plural, doubtAbout(earlier.data));
+    return choose(name_plural, doubtAbout(earlier.data), ['Cancel', false], ['OK', true]);
   };
 }

@@ -117,7 +117,7 @@ export function isBookingOf(
   );
 }
 
-export const UNKNOWN = 'Error crear reserva';
+const UNKNOWN = 'Error crear reserva';
 
 const REFUSALS = new Map<unknown, string>([
   [undefined, UNKNOWN],

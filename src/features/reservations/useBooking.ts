@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert, tellFailure } from '@/core/alerts';
+import { sendsUnchecked, showAlert, tellFailure } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
@@ -9,7 +9,7 @@ import type { CoreState } from '@/core/store/store';
 import { dialog } from '@/platform/dialog';
 import { useBusy } from '@/ui/hooks/useBusy';
 
-import { bookingOf, type Choice, isBookingOf, refusalOf, UNKNOWN } from './booking';
+import { bookingOf, type Choice, isBookingOf, refusalOf } from './booking';
 import * as BookingActions from './bookingRequests';
 import * as ReservationsActions from './requests';
 import type { ReservableResource } from './requests';
@@ -51,7 +51,7 @@ export function useBooking({ resource, choice, name_plural, onBooked }: Options)
     const known = await findMyReservation(instance, resource.title, (booking) =>
       isBookingOf(booking, resource, choice, ownId),
     );
-    if (known.status === 'fail') return tellFailure(known, name_plural, UNKNOWN);
+    if (known.status === 'fail' && !(await sendsUnchecked(known))) return;
     if (!known.data) return post();
     const { id } = known.data;
     // The user can also have made it before.

@@ -1,8 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { failure, type Outcome, success } from '@/core/server/request';
+import { dialog } from '@/platform/dialog';
 
 import { useSendOnce } from './useSendOnce';
+
+jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 
 const lost = failure('no answer', 'unsure');
 const brokenOff = { status: 'late' } as const;
@@ -13,8 +16,15 @@ test.each<[string, Outcome, Outcome<string[]>[], string[], string]>([
   ['arrived before it was broken off', brokenOff, [success(['new'])], ['send', 'ask'], 'success'],
   ['never arrived', lost, [success(['old'])], ['send', 'ask', 'send'], 'success'],
   ['was refused', failure('no'), [], ['send', 'send'], 'success'],
-  ['cannot be looked for yet', lost, [offline], ['send', 'ask'], 'fail'],
-])('what %s', async (_, first, known, done, end) => {
+  ['cannot be looked for, and is not sent again', lost, [offline], ['send', 'ask'], 'late'],
+  ['cannot be looked for', lost, [offline], ['send', 'ask', 'send'], 'success'],
+])('what %s', async (name, first, known, done, end) => {
+  const answer = name.endsWith('not sent again') ? 'Cancel' : 'OK';
+  jest
+    .mocked(dialog)
+    .mockImplementation((_title, _message, buttons) =>
+      buttons.find(({ text }) => text === answer)?.onPress?.(),
+    );
   const { result } = renderHook(useSendOnce);
   const asked: string[] = [];
   const answers = [first, success('made')] as Outcome<string>[];

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { sendsUnchecked } from '@/core/alerts';
 import { canBeSaved } from '@/core/server/outcomes';
 import { type Outcome, success } from '@/core/server/request';
 
@@ -28,9 +29,11 @@ export function useSendOnce() {
   }: Options<Data, Known, Held>): Promise<Outcome<Data>> => {
     if (lost.current) {
       const known = await ask();
-      if (known.status !== 'success') return known;
-      const found = find(known.data, lost.current.held as Held);
-      if (found !== undefined) return success(found);
+      if (known.status === 'late') return known;
+      if (known.status === 'success') {
+        const found = find(known.data, lost.current.held as Held);
+        if (found !== undefined) return success(found);
+      } else if (!(await sendsUnchecked(known))) return { status: 'late' };
     }
     const answer = await send();
     lost.current = canBeSaved(answer) ? { held } : undefined;

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
@@ -15,6 +14,7 @@ import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
 import { useSending } from '@/ui/publishing/useSending';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import { PlatformPage } from '../components/PlatformPage';
@@ -40,8 +40,7 @@ export function CreateAppointmentReserve() {
   const isFocused = useIsFocused();
   const fecha = platformDate(dataHourSelected.fecha);
 
-  /** An earlier try got no answer: the platform can have the appointment all the same. */
-  const isUnknown = useRef(false);
+  const sendOnce = useSendOnce();
   const isThis = ({ Estado, NombreAS, Fecha, HoraInicio }: ZundaAppointment) =>
     Estado === 'P' &&
     NombreAS === booking.nombreAsignatura &&
@@ -50,11 +49,6 @@ export function CreateAppointmentReserve() {
 
   const sending = useSending(async (signal) => {
     if (!reason) return showAlert('Citas', 'Motivo de la cita es requerido');
-    if (isUnknown.current) {
-      const known = await getCitationsTeacher(signal);
-      if (!succeeded(known, 'Citas', refusalOf(known))) return;
-      if (known.data.some(isThis)) return setBooked(true);
-    }
     const appointment = {
       codigoHorario: dataHourSelected.CodigoHorario,
       codigoProfesor: booking.codigoProfesor,
@@ -64,10 +58,12 @@ export function CreateAppointmentReserve() {
       fechaHoraCita: fecha,
       descripcionTema: reason,
     };
-    const answer = await submitCitations(appointment, signal);
-    isUnknown.current = answer.status === 'late' || isUnsure(answer);
-    if (!succeeded(answer, 'Citas', refusalOf(answer))) return;
-    setBooked(true);
+    const answer = await sendOnce({
+      send: () => submitCitations(appointment, signal),
+      ask: () => getCitationsTeacher(signal),
+      find: (appointments) => appointments.some(isThis) || undefined,
+    });
+    if (succeeded(answer, 'Citas', refusalOf(answer))) setBooked(true);
   });
 
   return (
