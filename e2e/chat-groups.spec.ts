@@ -44,6 +44,19 @@ test('a parent begins a chat with one person', async ({ page, school }) => {
   await expect(button(page, 'Crear chat')).toBeVisible();
 });
 
+test('a chat whose beginning nobody confirmed is found in the list', async ({ page, school }) => {
+  await signIn(page);
+  await create(page, 'Crear Chat');
+  await pickUsers(page, 'Tomás Ibarra León');
+  const listed = page.waitForResponse(/\/chats\/groups\/\?page=1$/);
+  school.answerNext('POST', `${CHATS}groups/`, { lost: true });
+  await button(page, 'Iniciar Conversación').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await listed;
+  await button(page, 'Cerrar').click();
+  await expect(page.getByRole('button', { name: 'Tomás Ibarra León' })).toBeVisible();
+});
+
 test('a rector makes a group and administers it', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await create(page, 'Crear Chat Grupal');

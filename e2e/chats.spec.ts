@@ -1,46 +1,14 @@
 import type { Browser, BrowserContext, Page } from '@playwright/test';
 
-import {
-  button,
-  closeAlert,
-  expect,
-  openLastModule,
-  openPush,
-  pickPictures,
-  signIn,
-  test,
-} from './app.ts';
+import { button, closeAlert, expect, openLastModule, openPush, pickPictures, test } from './app.ts';
+import { field, mark, MESSAGES, openChat, words, write } from './conversation.ts';
 import { keptStore, longPress } from './device.ts';
 
-const MESSAGES = '/es/api/v1/chats/messages/';
-
 test.use({ permissions: ['microphone'] });
-
-async function openChat(page: Page, username: string, name: string) {
-  await signIn(page, username);
-  await openLastModule(page, /^Chats/);
-  await page.getByRole('button', { name }).first().click();
-  // The day stands over its messages once they have come.
-  await expect(page.getByRole('heading', { name: /^(HOY|[\d-]+)$/ }).first()).toBeVisible();
-}
-
-const field = (page: Page) => page.getByPlaceholder('Escribe un mensaje');
-
-async function write(page: Page, text: string) {
-  await field(page).fill(text);
-  await button(page, 'Enviar').click();
-  await expect(field(page)).toHaveValue('');
-  await expect(field(page)).toBeFocused();
-}
-
-/** The list below the conversation shows its last message too. */
-const words = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 /** What is said in the open conversation, the oldest first; `about` finds it. */
 const said = async (page: Page, about: RegExp) =>
   (await words(page, about).allTextContents()).reverse();
-
-const mark = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 
 async function attachFile(page: Page, name: string, content: Buffer) {
   await button(page, 'Adjuntar').click();
@@ -198,7 +166,7 @@ test('an unsent message outlives the next start and what is sent in other chats'
   await expect(mark(page, 'Enviando')).toBeHidden();
   const kept = async () => (await keptStore(page)).chats?.data_messages ?? [];
   await expect
-    .poll(async () => (await kept()).some(({ id, body }) => id && body === 'Hola a todos.'))
+    .poll(async () => (await kept()).some(({ body }) => body === 'Hola a todos.'))
     .toBe(true);
 
   await page.reload();

@@ -12,8 +12,7 @@ interface KeptStore {
   };
   yearbooks?: { album_media_new: unknown[] };
   menu_availables?: unknown[];
-  /** A message that has not arrived has no id. */
-  chats?: { data_messages: { id?: number; body: string }[] };
+  chats?: { data_messages: { body: string }[] };
 }
 
 /** The app's own module for what it keeps sealed, as a page can load it. */

@@ -123,6 +123,8 @@ export interface BadgeCounter {
   model: string;
   instance: number | null;
   dcount: number;
+  /** When the user last saw the module. */
+  seen?: string;
 }
 
 export interface Account {

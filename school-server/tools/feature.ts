@@ -19,6 +19,8 @@ export interface Feature {
   seed?: (everybody: Account[]) => object;
   /** The badges that everybody has, with their numbers. */
   counters?: BadgeCounter[];
+  /** Counts, by its model, what a badge says: of what has come since the user last saw the module. */
+  unseen?: Record<string, (ask: Ask, since: string) => number>;
   /** What its boards show on top, at each headquarter. */
   banners?: Banner[];
   permissions?: Permissions;

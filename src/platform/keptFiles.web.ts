@@ -13,10 +13,16 @@ const textOf = (content: Blob) =>
     reader.readAsDataURL(content);
   });
 
+/** In bytes. A longer video would take more memory than a tab has. */
+const LARGEST = 100_000_000;
+
 /** What a browser holds for a page goes with the page. */
 export const keptFiles = {
-  keep: async (name: string, address: string) =>
-    protectedRecords.write(recordOf(name), await textOf(await contentAt(address))),
+  async keep(name: string, address: string) {
+    const content = await contentAt(address);
+    if (content.size > LARGEST) throw new Error('it is too large');
+    await protectedRecords.write(recordOf(name), await textOf(content));
+  },
 
   async find(name: string, address: string) {
     const isThere = await contentAt(address).then(
@@ -27,5 +33,7 @@ export const keptFiles = {
     return text ? blobAddress(await contentAt(text), blobName(address)) : address;
   },
 
-  drop: (name: string) => protectedRecords.write(recordOf(name), ''),
+  drop: (name: string) => protectedRecords.remove(recordOf(name)),
+  /** They lie among the protected records, and go with those. */
+  clear: async () => {},
 };

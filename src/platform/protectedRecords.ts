@@ -72,5 +72,17 @@ export const protectedRecords = {
   write,
   /** Writes the first record of a new session. In a browser the app's other tabs go on with it. */
   begin: write,
+  /** Writes a record that is there, and none that has been removed meanwhile. */
+  update: async (key: string, text: string) => {
+    const records = await open();
+    if (records.contains(key)) records.set(key, text);
+  },
+  /** The texts of all records whose names begin so. */
+  readAll: async (beginning: string) => {
+    const records = await open();
+    const names = records.getAllKeys().filter((name) => name.startsWith(beginning));
+    return names.map((name) => records.getString(name) ?? '');
+  },
+  remove: async (key: string) => void (await open()).remove(key),
   clear: async () => (await open()).clearAll(),
 };

@@ -69,14 +69,15 @@ async function change(work: (records: IDBObjectStore) => void, next?: string) {
   const keys = transaction.objectStore(KEYS);
   if ((await done(keys.get(SESSION))) !== session) return startAnew();
   work(transaction.objectStore(RECORDS));
-  if (next) keys.put(next, SESSION);
+  if (next) {
+    keys.put(next, SESSION);
+    session = next;
+  }
   await ended(transaction);
-  if (!next) return;
-  session = next;
-  otherTabs.postMessage(next);
+  if (next) otherTabs.postMessage(next);
 }
 
-async function write(name: string, text: string, next?: string) {
+async function seal(text: string): Promise<Sealed> {
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const key = await encryptionKey();
   const content = await crypto.subtle.encrypt(
@@ -84,21 +85,55 @@ async function write(name: string, text: string, next?: string) {
     key,
     new TextEncoder().encode(text),
   );
-  const sealed: Sealed = { iv, content };
-  await change((records) => records.put(sealed, name), next);
+  return { iv, content };
 }
+
+async function unseal({ iv, content }: Sealed) {
+  const key = await encryptionKey();
+  return new TextDecoder().decode(
+    await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, content),
+  );
+}
+
+let clearings = 0;
+
+async function write(
+  text: string,
+  put: (records: IDBObjectStore, sealed: Sealed) => void,
+  next?: string,
+) {
+  const begun = clearings;
+  const sealed = await seal(text);
+  await change((records) => {
+    // Whoever has signed out meanwhile leaves nothing behind.
+    if (clearings === begun) put(records, sealed);
+  }, next);
+}
+
+const putAt = (name: string) => (records: IDBObjectStore, sealed: Sealed) =>
+  void records.put(sealed, name);
 
 export const protectedRecords = {
   async read(name: string) {
     const sealed: Sealed | undefined = await done((await table(RECORDS, 'readonly')).get(name));
-    if (!sealed) return null;
-    const { iv, content } = sealed;
-    const key = await encryptionKey();
-    return new TextDecoder().decode(
-      await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, content),
-    );
+    return sealed ? unseal(sealed) : null;
   },
-  write: (name: string, text: string) => write(name, text),
-  begin: (name: string, text: string) => write(name, text, crypto.randomUUID()),
-  clear: () => change((records) => records.clear(), crypto.randomUUID()),
+  async readAll(beginning: string) {
+    const names = IDBKeyRange.bound(beginning, `${beginning}\uffff`);
+    const found: Sealed[] = await done((await table(RECORDS, 'readonly')).getAll(names));
+    return Promise.all(found.map(unseal));
+  },
+  write: (name: string, text: string) => write(text, putAt(name)),
+  begin: (name: string, text: string) => write(text, putAt(name), crypto.randomUUID()),
+  update: (name: string, text: string) =>
+    write(text, (records, sealed) => {
+      const found = records.count(name);
+      found.onsuccess = () => found.result && putAt(name)(records, sealed);
+    }),
+  remove: (name: string) => change((records) => records.delete(name)),
+  clear: () =>
+    change((records) => {
+      clearings += 1;
+      records.clear();
+    }, crypto.randomUUID()),
 };

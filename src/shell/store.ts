@@ -5,7 +5,9 @@ import { coreReducers } from '@/core/store/store';
 import { zunda } from '@/features/academic/slice';
 import { attendances, students_absences } from '@/features/attendance/slice';
 import { awards } from '@/features/awards/slice';
-import { chats, keptChats } from '@/features/chats/slice';
+import { ownId } from '@/features/chats/people';
+import { chats, type ChatsState, keptChats } from '@/features/chats/slice';
+import { followUnsent, withUnsent } from '@/features/chats/unsent';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { complaints } from '@/features/complaints/slice';
@@ -82,12 +84,15 @@ export async function openStore() {
   const initial = Object.fromEntries(
     Object.entries(reducers).map(([slice, reduce]) => [slice, reduce(undefined, { type: '' })]),
   );
+  const restored = await persistor.restore(initial);
+  restored.chats = await withUnsent(restored.chats as ChatsState, ownId(restored as never));
   const store = configureStore({
     reducer: reducers as never,
-    preloadedState: await persistor.restore(initial),
+    preloadedState: restored,
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
   persistor.follow(store, { chats: keptChats });
   otherTabs.hear(store.dispatch);
+  followUnsent(store);
   return store;
 }

@@ -24,11 +24,13 @@ export const messagesOf = ({ school }: Pick<Ask, 'school'>, { id }: Chat) =>
 const reachedByAll = (others: Member[], mark: 'viewed' | 'received') =>
   others.length ? Math.min(...others.map((other) => other[mark])) || null : null;
 
-export const unread = (ask: Ask, chat: Chat) => {
+/** How many messages the user has not read, of all or of those after a moment. */
+export const unread = (ask: Ask, chat: Chat, since = '') => {
   const me = memberOf(chat, ask.user.profile.id);
-  if (!me || me.left) return 0;
-  return messagesOf(ask, chat).filter(({ id, author }) => id > me.viewed && author !== me.id)
-    .length;
+  if (!me || me.left || me.hidden) return 0;
+  return messagesOf(ask, chat).filter(
+    ({ id, author, created_at }) => id > me.viewed && author !== me.id && created_at > since,
+  ).length;
 };
 
 export const namesIn = (chat: Chat, ask: Ask) =>

@@ -161,13 +161,17 @@ export const answers: Answers = {
     found(own(ask), ask.params.id);
     return remove(ask.school.notifications, ask.params.id);
   }),
-  'GET /es/api/v1/notifications/count/?module?&instance?': headquarter(({ user, query }) => {
-    const { module, instance } = query;
-    const data = user.counters.filter(
+  'GET /es/api/v1/notifications/count/?module?&instance?': headquarter((ask) => {
+    const { module, instance } = ask.query;
+    const asked = ask.user.counters.filter(
       (counter) =>
         (!module || counter.model === module) &&
         (!instance || instance === 'null' || String(counter.instance) === instance),
     );
+    const data = asked.map(({ seen = '', ...counter }) => {
+      const count = ask.features.map(({ unseen }) => unseen?.[counter.model]).find(Boolean);
+      return { ...counter, dcount: count?.(ask, seen) ?? counter.dcount };
+    });
     return { status: 'success', data };
   }),
   'GET /es/api/v1/notifications/routes/': headquarter(() => ({ status: 'success', data: targets })),

@@ -30,7 +30,7 @@ function interact(ask: Ask) {
     const counter = user.counters.find(
       ({ model, instance }) => item && model === item.counter && instance === item.instance,
     );
-    if (counter) counter.dcount = 0;
+    if (counter) Object.assign(counter, { dcount: 0, seen: new Date().toISOString() });
   }
   if (interaction === 'VIEWED') {
     ask.features.forEach(({ opened }) => opened?.[receiver]?.(ask, id));

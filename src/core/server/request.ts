@@ -10,6 +10,7 @@ import { confirmation, type Take, takeFrom } from './answers';
 import {
   ApiClient,
   type FormParts,
+  type Id,
   isFile,
   Multipart,
   Refusal,
@@ -106,6 +107,11 @@ export type Asked<Data> = Target & {
   changes?: string;
   /** Somebody else can have been first, so that a refusal tells of a change too. */
   contended?: boolean;
+  /**
+   * To which headquarter this belongs, where the user can have chosen another one since: it is sent in
+   * that one's name, and the answer counts all the same.
+   */
+  headquarter?: Id | null;
   /** Breaks the request off; its answer then counts as late. */
   signal?: AbortSignal;
   /** Told how far a form is that brings files; not for a timed request. */
@@ -114,6 +120,11 @@ export type Asked<Data> = Target & {
 
 /** Parts of a form that are sent only in some cases. */
 export const when = (wanted: unknown, ...parts: FormParts): FormParts => (wanted ? parts : []);
+
+const sessionFor = ({ headquarter }: Pick<Question, 'headquarter'>, state: CoreState): Session => {
+  const now = sessionOf(state);
+  return headquarter === undefined ? now : { ...now, headquarter };
+};
 
 const headersOf = ({ token, headquarter }: Session, as: Sender) => ({
   token: as === 'anyone' ? null : token,
@@ -238,8 +249,8 @@ export function request<Args extends unknown[], Data = unknown>(
   const newest = new Map<unknown, symbol>();
   return (...args: Args): Step<Promise<Outcome<Data>>> =>
     async (dispatch, getState) => {
-      const session = sessionOf(getState());
       const asked = ask(...args);
+      const session = sessionFor(asked, getState());
       const { take = confirmation as Take<Data>, context, latest, as } = asked;
       const mark = Symbol();
       newest.set(latest, mark);
@@ -252,7 +263,7 @@ export function request<Args extends unknown[], Data = unknown>(
       // It can have arrived before that.
       if (isBrokenOff && method !== 'get') announce(asked);
       const isLate = isBrokenOff || (latest && newest.get(latest) !== mark);
-      if (isLate || hasLeft(session, sessionOf(getState()), as)) return { status: 'late' };
+      if (isLate || hasLeft(session, sessionFor(asked, getState()), as)) return { status: 'late' };
 
       const expired = as !== 'anyone' && dispatch(heard(session, status));
       const data = ok ? takeFrom(body, take) : undefined;
@@ -308,6 +319,7 @@ interface Question {
   repeatable?: boolean;
   changes?: string;
   contended?: boolean;
+  headquarter?: Id | null;
   signal?: AbortSignal;
   as?: Exclude<Sender, 'anyone'>;
   /** Another system answers, which knows nothing of the session. */
@@ -337,13 +349,14 @@ export function lookUp(
     repeatable,
     changes,
     contended,
+    headquarter: place,
     signal,
     as = 'member',
     relayed,
   }: Question & { take?: Take<unknown> } = {},
 ): Step<Promise<Outcome<unknown, RequestFailure>>> {
   return async (dispatch, getState) => {
-    const session = sessionOf(getState());
+    const session = sessionFor({ headquarter: place }, getState());
     const { token, headquarter } = headersOf(session, as);
     const body = form ? new Multipart(form) : json;
     const asking =

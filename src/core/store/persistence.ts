@@ -1,5 +1,6 @@
 import { protectedRecords } from '@/platform/protectedRecords';
 
+import { createQueue } from '../queue';
 import { SCHOOL_SECRETS } from '../school/slice';
 import { SchoolBuildConfig } from '../server/config';
 import { isMember } from '../session/permissions';
@@ -93,15 +94,10 @@ const sessionIn = (state: State) => {
 let session = '';
 
 let timer: ReturnType<typeof setTimeout> | undefined;
-let work: Promise<unknown> = Promise.resolve();
 let write = () => {};
 
 /** One storage operation at a time, so that a write never lands after a later clear. */
-function inTurn(step: () => Promise<void>) {
-  const result = work.then(step);
-  work = result.catch((reason) => console.warn(`The session could not be stored: ${reason}`));
-  return result;
-}
+const inTurn = createQueue((reason) => console.warn(`The session could not be stored: ${reason}`));
 
 /** The copy of the store on the device, from which the app continues at its next start. */
 export const persistor = {
@@ -146,7 +142,7 @@ export const persistor = {
   /** Writes at once what would follow a moment later: for an app that is about to start anew. */
   async finish() {
     if (timer) write();
-    await work;
+    await inTurn(async () => {});
   },
 
   clear() {

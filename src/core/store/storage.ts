@@ -1,3 +1,4 @@
+import { keptFiles } from '@/platform/keptFiles';
 import { protectedRecords } from '@/platform/protectedRecords';
 import { records } from '@/platform/records';
 
@@ -35,6 +36,7 @@ export const LocalStore = {
     quietly(() => homeOf(record).write(keyOf(record), JSON.stringify(value))),
   deleteAll: async () => {
     await quietly(() => persistor.clear());
+    await quietly(() => keptFiles.clear());
     await quietly(() => records.clear());
   },
 };

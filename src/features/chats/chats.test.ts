@@ -2,7 +2,7 @@ import { answering } from '@/core/testing';
 import { withSlice } from '@/core/testing/feature';
 
 import * as ChatsActions from './requests';
-import { chats, keptChats } from './slice';
+import { chats } from './slice';
 import type { LiveMessage, TempMessage } from './types';
 
 const author = { id: 2 };
@@ -73,11 +73,12 @@ test('a message that cannot be sent stays once, and gives way when it is sent', 
   expect(shown()).toEqual([13]);
 });
 
-test('a message on its way when the app ends is an unsent one at the next start', () => {
-  const { dispatch, slice } = setUp();
+test('what has not arrived stays at another headquarter, and what was read there goes', () => {
+  const { dispatch, shown } = setUp();
+  dispatch(addMessageFromWS(message(12)));
   dispatch(addTempMessage(temporary('1-1')));
-  expect(keptChats(slice()).data_messages).toMatchObject([{ temp_id: '1-1', fail_send: true }]);
-  expect(slice().data_messages).not.toMatchObject([{ fail_send: true }]);
+  dispatch({ type: 'PROFILE_CHANGE_HEADQUARTER', member: null });
+  expect(shown()).toEqual(['1-1']);
 });
 
 test('counts a live message once, and none that the list has counted', async () => {
@@ -153,6 +154,30 @@ test('a message whose answer was lost is there once', async () => {
   dispatch(addTempMessage({ ...other!, body: 'm12' }));
   await dispatch(ChatsActions.getChatsMessages(7, 1, undefined, false, true));
   expect(shown()).toEqual([11, 12, 13, '1-2', '1-3']);
+});
+
+test('a file whose answer was lost is there once, and another one is still to be sent', async () => {
+  const { dispatch, shown } = setUp();
+  const arrived = {
+    ...message(13, { body: '' }),
+    document: '/media/x1.png',
+    document_name: '1.png',
+  };
+  answering(messages(1, 12), {
+    body: { data: { results: [arrived], pageCurrent: 1, hasNextPage: false } },
+  });
+  await dispatch(ChatsActions.getChatsMessages(7));
+  for (const name of ['2.png', '1.png'])
+    dispatch(
+      addTempMessage({
+        ...temporary(name),
+        body: '',
+        document: `blob:${name}`,
+        document_original: { uri: `blob:${name}`, name },
+      }),
+    );
+  await dispatch(ChatsActions.getChatsMessages(7));
+  expect(shown()).toEqual([13, '2.png']);
 });
 
 test('a message whose answer was lost is known again after other chats, and no other one is', async () => {

@@ -1,4 +1,5 @@
 import type { ReceiversForm } from '@/core/audience';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { itemOf, listOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { fileName, mimeType, uploadOf } from '@/core/server/files';
@@ -10,18 +11,19 @@ import type { ChatFile, ChatGroup } from './types';
 const { CHATS } = APIRoutes;
 
 /** A picked file has its own name; what was recorded or taken gets one. */
-export const documentPart = (file: ChatFile, audio_time?: string): FormParts => [
-  [
-    'document',
-    file.name
-      ? { uri: file.uri, type: file.type, name: file.name }
-      : {
-          uri: file.uri,
-          type: mimeType(file.uri),
-          name: audio_time ? `${audio_time}.aac` : fileName(file.uri),
-        },
-  ],
-];
+export const withName = (file: ChatFile, audio_time?: string): ChatFile =>
+  file.name
+    ? file
+    : {
+        ...file,
+        type: mimeType(file.uri),
+        name: audio_time ? `${audio_time}.aac` : fileName(file.uri),
+      };
+
+export function documentPart(file: ChatFile, audio_time?: string): FormParts {
+  const { uri, type, name } = withName(file, audio_time);
+  return [['document', { uri, type, name }]];
+}
 
 /** Its receivers are the ids of the users, and the groups as JSON texts. */
 interface ChatForm extends Omit<ReceiversForm, 'receivers'> {
@@ -87,6 +89,7 @@ export const postChatsNewGroup = request(
       ...picturePart(chat.avatar),
     ],
     take: createdChats,
+    changes: RouteNames.CHATS,
     signal,
   }),
 );
@@ -103,6 +106,7 @@ export const resendToGroup = request(
       ...(document ? documentPart(document) : []),
     ],
     take: createdChats,
+    changes: RouteNames.CHATS,
   }),
 );
 

@@ -1,3 +1,4 @@
+import { RouteNames } from '@/core/navigation/routeNames';
 import { idOf, pageOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
@@ -59,6 +60,7 @@ export const leaveChatGroup = request('CHATS_LEAVE_GROUP', (group_id: Id) => ({
   post: `${CHATS}leave_group/`,
   form: [['group_id', group_id]],
   take: leftGroup,
+  changes: RouteNames.CHATS,
 }));
 
 /** Takes a chat out of the user's own list. */
@@ -71,9 +73,13 @@ export const removeChatGroup = request('CHATS_REMOVE_GROUP', (group_id: Id) => (
   take: recordWith<{ group_id: Id | Id[] }>({
     group_id: (answer) => idOf(answer) ?? (Array.isArray(answer) ? (answer as Id[]) : undefined),
   }),
+  changes: RouteNames.CHATS,
 }));
 
-/** Deletes a group for everybody in it, which only its creator can. */
+/**
+ * Deletes a group for everybody in it, which only its creator can. Whoever has it open leaves it before
+ * the list loads again, or it would be looked for.
+ */
 export const deleteGroupForAll = (group_id: Id) =>
   lookUp(`${CHATS}remove_group/`, {
     form: [
@@ -85,4 +91,8 @@ export const deleteGroupForAll = (group_id: Id) =>
 
 /** Turns a chat's notifications off, or on again. */
 export const switchNotifications = (group: Id) =>
-  lookUp(`${CHATS}silenced/`, { form: [['group', group]], as: 'user' });
+  lookUp(`${CHATS}silenced/`, {
+    form: [['group', group]],
+    changes: RouteNames.CHATS,
+    as: 'user',
+  });

@@ -8,10 +8,20 @@ import {
   type TempMessage,
 } from './types';
 
+/*
+ * The life of a message. As soon as it is written, a copy with a `temp_id` stands in its conversation,
+ * behind all that has arrived: under way, or with `fail_send` when nobody sends it any more. It gives
+ * way to the message with an id, which is recognised
+ * - by the answer to its request and by the live frame, as both name the `temp_id`;
+ * - where the answer was lost, among what the server gives out: by its author, words and file, and as
+ *   it comes `after` all that was known at the time of writing. It accounts for one copy (`taken`).
+ * Before a copy is sent again, the message is looked for there.
+ */
+
 const stored = (messages: ShownMessage[]) =>
   messages.filter((message): message is ChatMessage => !isTemporary(message));
 
-const temporary = (messages: ShownMessage[]): TempMessage[] => messages.filter(isTemporary);
+export const temporary = (messages: ShownMessage[]): TempMessage[] => messages.filter(isTemporary);
 
 /** Each message once, as it came first. */
 function once(messages: ChatMessage[]) {
@@ -37,19 +47,33 @@ const words = (body = '') => body.split(/\s+/).filter(Boolean).join(' ');
 const saysTheSame = (one: ShownMessage | LiveMessage, other: ShownMessage | LiveMessage) =>
   sameId(one.group_chat, other.group_chat) && words(one.body) === words(other.body);
 
+/** The name under which a file was sent; one without a name is like no other. */
+const fileOf = ({ document, document_name }: ChatMessage | LiveMessage) =>
+  document ? document_name || document : '';
+const fileIn = ({ document, document_original }: TempMessage) =>
+  document ? document_original?.name || document : '';
+
+const isLike = (message: ChatMessage | LiveMessage, copy: TempMessage) =>
+  saysTheSame(message, copy) && fileOf(message) === fileIn(copy);
+
 /** Whether a message can be the one that is still on its way here: its answer was lost then. */
 const mayBe = (message: ChatMessage, copy: TempMessage) =>
   copy.after !== undefined &&
   Number(message.id) > copy.after &&
-  !copy.document &&
-  !message.document &&
   sameId(message.created_by?.id, copy.created_by.id) &&
-  saysTheSame(message, copy);
+  isLike(message, copy);
+
+const oldestFirst = (messages: ChatMessage[]) =>
+  [...messages].sort((one, other) => Number(one.id) - Number(other.id));
+
+/** The message of which this is the copy, when it is among these. */
+export const arrivedAs = (copy: TempMessage, messages: ChatMessage[]) =>
+  oldestFirst(messages).find((message) => mayBe(message, copy));
 
 /** What is left on its way cannot be a message that has been accounted for. */
 const taken = <Message extends ShownMessage>(held: Message[], message: ChatMessage | LiveMessage) =>
   held.map((copy) =>
-    isTemporary(copy) && copy.after !== undefined && saysTheSame(copy, message)
+    isTemporary(copy) && copy.after !== undefined && isLike(message, copy)
       ? { ...copy, after: Math.max(copy.after, Number(message.id)) }
       : copy,
   );
@@ -59,15 +83,13 @@ const taken = <Message extends ShownMessage>(held: Message[], message: ChatMessa
  * brings the message, and its copy must not be sent again.
  */
 const unsent = (held: ShownMessage[], page: ChatMessage[]) =>
-  [...page]
-    .sort((one, other) => Number(one.id) - Number(other.id))
-    .reduce((copies, message) => {
-      const arrived = copies.find((copy) => mayBe(message, copy));
-      return taken(
-        copies.filter((copy) => copy !== arrived),
-        message,
-      );
-    }, temporary(held));
+  oldestFirst(page).reduce((copies, message) => {
+    const arrived = copies.find((copy) => mayBe(message, copy));
+    return taken(
+      copies.filter((copy) => copy !== arrived),
+      message,
+    );
+  }, temporary(held));
 
 /** The messages of a conversation that is opened anew, in place of all that were read before. */
 export const startedWith = (held: ShownMessage[], first: ChatMessage[]): ShownMessage[] => [
@@ -77,13 +99,9 @@ export const startedWith = (held: ShownMessage[], first: ChatMessage[]): ShownMe
 
 const MANY = 50;
 
-/** The newest messages and all that have not arrived: what is still on its way ends with the app. */
-export const lastOnes = (held: ShownMessage[]): ShownMessage[] => [
-  ...stored(held)
-    .sort((one, other) => Number(other.id) - Number(one.id))
-    .slice(0, MANY),
-  ...temporary(held).map((message) => ({ ...message, fail_send: true })),
-];
+/** The newest of those that have arrived. */
+export const lastOnes = (held: ShownMessage[]): ShownMessage[] =>
+  oldestFirst(stored(held)).reverse().slice(0, MANY);
 
 /** Whether nothing is missing between what is held and the newest page. */
 export const joins = (held: ShownMessage[], newest: ChatMessage[]) => {
@@ -103,6 +121,10 @@ export const settled = (held: ShownMessage[]): ShownMessage[] =>
   held.map((message) =>
     !isTemporary(message) && message.live ? { ...message, live: false } : message,
   );
+
+/** The copy of a message that has not arrived. */
+export const copyIn = (held: ShownMessage[], temp_id: string) =>
+  temporary(held).find((message) => message.temp_id === temp_id);
 
 export const withoutTemporary = (held: ShownMessage[], temp_id: string) =>
   held.filter((message) => message.temp_id !== temp_id);
@@ -140,8 +162,8 @@ export const withoutMessage = (held: ShownMessage[], id: unknown) =>
 
 /** Marks a message that could not be sent, unless it has come all the same. */
 export function failed(held: ShownMessage[], temp_id: string) {
-  const copy = temporary(held).find((one) => one.temp_id === temp_id);
-  const arrived = copy && stored(held).find((message) => mayBe(message, copy));
+  const copy = copyIn(held, temp_id);
+  const arrived = copy && arrivedAs(copy, stored(held));
   return arrived
     ? replaced(held, temp_id, arrived)
     : held.map((message) =>

@@ -75,9 +75,15 @@ export const getChatsMessages = request(
   }),
 );
 
+/** The same page for whoever only looks what is there; nothing else hears of it. */
+export const getNewestMessages = (group: Id, headquarter?: Id | null) =>
+  lookUp(`${CHATS}messages/?group=${group}&page=1`, { take: pageOf<ChatMessage>, headquarter });
+
 interface NewMessage {
   body: string;
   group: Id;
+  /** Where it was written; now the user can be elsewhere. */
+  headquarter?: Id | null;
   required_response?: boolean;
   temp_id: string;
   reply_message?: Id;
@@ -98,6 +104,7 @@ export const postChatsNewMessage = request('CHATS_NEW_MESSAGE', (message: NewMes
     ...(message.document ? documentPart(message.document, message.audio_time) : []),
   ],
   take: itemOf<ChatMessage>,
+  headquarter: message.headquarter,
   context: { temp_id: message.temp_id },
 }));
 
@@ -150,6 +157,18 @@ export const addTempMessage = (params: TempMessage) => ({
 export const removeTempMessage = (temp_id: string) => ({
   type: ActionTypes.CHATS_REMOVE_TEMP_MESSAGE,
   data: { temp_id },
+});
+
+/** The message has arrived, or need not do so any more. */
+export const endTempMessage = (temp_id: string) => ({
+  type: ActionTypes.CHATS_END_TEMP_MESSAGE,
+  temp_id,
+});
+
+/** Nobody is sending the message any more. */
+export const failTempMessage = (temp_id: string) => ({
+  type: ActionTypes.CHATS_FAIL_TEMP_MESSAGE,
+  temp_id,
 });
 
 export const silenceGroup = (group_id: Id) => ({

@@ -18,6 +18,7 @@ import { buildReducer } from '@/core/store/reducer';
 
 import {
   confirmed,
+  copyIn,
   failed,
   joins,
   lastOnes,
@@ -26,6 +27,7 @@ import {
   replaced,
   settled,
   startedWith,
+  temporary,
   withMessages,
   withoutCopy,
   withoutMessage,
@@ -47,7 +49,7 @@ export interface Reach {
   has_next_page: boolean;
 }
 
-interface ChatsState extends PagedList<ChatGroup>, MessageSelection {
+export interface ChatsState extends PagedList<ChatGroup>, MessageSelection {
   /** Of all conversations; those that are still on their way stand last. */
   data_messages: ShownMessage[];
   /** How far the open conversation is read back, and on from the message at which it began. */
@@ -244,6 +246,14 @@ export const chats = buildReducer<ChatsState>(initial, {
     ...state,
     data_messages: confirmed(state.data_messages, data.temp_id),
   }),
+  [ActionTypes.CHATS_END_TEMP_MESSAGE]: (state, { temp_id }: { temp_id: string }) =>
+    copyIn(state.data_messages, temp_id)
+      ? { ...state, data_messages: withoutTemporary(state.data_messages, temp_id) }
+      : state,
+  [ActionTypes.CHATS_FAIL_TEMP_MESSAGE]: (state, { temp_id }: { temp_id: string }) => ({
+    ...state,
+    data_messages: failed(state.data_messages, temp_id),
+  }),
   [ActionTypes.CHATS_DELETE_MESSAGE_REQUEST_SUCCESS]: (
     state,
     { data }: SuccessAction<{ message_id: Id }>,
@@ -276,9 +286,17 @@ export const chats = buildReducer<ChatsState>(initial, {
     ...state,
     data_messages: withoutMessage(state.data_messages, data.message.id),
   }),
+  // Each is sent in the name of the headquarter at which it was written.
+  [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: ({ data_messages }) => ({
+    ...initial,
+    data_messages: temporary(data_messages),
+  }),
 });
 
-/** What the device keeps of it for the next start: of a long conversation only the end. */
+/**
+ * What the copy of the store keeps of it for the next start: of a long conversation only the end.
+ * What has not arrived is kept apart.
+ */
 export const keptChats = (state: ChatsState): ChatsState => ({
   ...state,
   data_messages: lastOnes(state.data_messages),

@@ -81,6 +81,8 @@ export interface ChatFile extends Partial<LocalFile> {
 export interface TempMessage {
   temp_id: string;
   group_chat: Id;
+  /** The one at which it was written. */
+  headquarter?: Id | null;
   body: string;
   created_at: string;
   created_by: ChatPerson;

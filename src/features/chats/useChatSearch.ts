@@ -1,10 +1,10 @@
+import { succeeded } from '@/core/alerts';
 import type { PageEnvelope } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { wait } from '@/platform/wait';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 
-import { foundPage } from './foundPage';
 import * as ChatsActions from './requests';
 
 /** Messages are many: their search waits until the user has seen the chats. */
@@ -22,7 +22,9 @@ export function useChatSearch(title: string) {
     <Found>(find: Search<Found>, delay = 0): AskPage<Found> =>
     async (text, page, signal) => {
       if (delay && page === 1) await wait(delay);
-      return signal.aborted ? undefined : foundPage(title, find(text, page, signal));
+      if (signal.aborted) return undefined;
+      const answer = await find(text, page, signal);
+      return succeeded(answer, title) ? answer.data : undefined;
     };
 
   const options = { wait: SEARCH_PAUSE, autoload: true };

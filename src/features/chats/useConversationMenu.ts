@@ -32,7 +32,7 @@ export function useConversationMenu(
   group: ChatGroup,
   { onlyHighlighted, onHighlighted, refresh, leave }: Options,
 ) {
-  const { deleteGroupForAll, getChatsGroups, leaveChatGroup, reportContent, switchNotifications } =
+  const { deleteGroupForAll, leaveChatGroup, reportContent, switchNotifications } =
     useActions(ChatsActions);
   const me = useSelector(ownId);
   const mayLeave = useMay(ChatPermissions.CAN_DELETE_CHAT);
@@ -44,10 +44,7 @@ export function useConversationMenu(
   const deleteGroup = async () => {
     const answer = await deleteGroupForAll(group.id);
     if (!succeeded(answer, TITLE)) return;
-    showAlert(TITLE, 'El grupo fue eliminado', () => {
-      leave();
-      void getChatsGroups();
-    });
+    showAlert(TITLE, 'El grupo fue eliminado', leave);
   };
   const leaveGroup = async () => {
     if (succeeded(await leaveChatGroup(group.id), TITLE, 'Error al salirse del grupo'))
@@ -55,16 +52,12 @@ export function useConversationMenu(
   };
   const silence = async () => {
     const answer = await switchNotifications(group.id);
-    if (!succeeded(answer, TITLE)) return;
-    void getChatsGroups();
-    leave();
+    if (succeeded(answer, TITLE)) leave();
   };
   const report = async () => {
-    const { status } = await reportContent(partnerIn(group, me)?.id ?? null, 'chat_user');
-    showAlert(
-      TITLE,
-      status === 'success' ? 'Se ha reportado al usuario' : 'error al reportar usuario',
-    );
+    const answer = await reportContent(partnerIn(group, me)?.id ?? null, 'chat_user');
+    if (succeeded(answer, TITLE, 'error al reportar usuario'))
+      showAlert(TITLE, 'Se ha reportado al usuario');
   };
 
   const administration: MenuEntry[] = [

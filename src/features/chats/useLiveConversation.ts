@@ -2,9 +2,9 @@ import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 
+import { isUnderWay } from './delivery';
 import * as ChatsActions from './requests';
 import { type SocketFrame, useLiveChat } from './useLiveChat';
-import { isUnderWay } from './useMessageSending';
 
 interface Options {
   group: Id;

@@ -62,11 +62,9 @@ export function useMessageActions({ users }: ChatGroup, leave: () => void) {
     };
     const report = async ({ id }: ChatMessage) => {
       const other = users?.find((one) => !sameId(one.id, me));
-      const { status } = await awaited(reportContent(id, 'chat_message', other?.id));
-      showAlert(
-        TITLE,
-        status === 'success' ? 'Se ha reportado el mensaje' : 'error al reportar mensaje',
-      );
+      const answer = await awaited(reportContent(id, 'chat_message', other?.id));
+      if (succeeded(answer, TITLE, 'error al reportar mensaje'))
+        showAlert(TITLE, 'Se ha reportado el mensaje');
     };
     return {
       forward_message,

@@ -1,26 +1,22 @@
-import { useRef } from 'react';
 import { useStore } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, tellFailure } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
+import { sessionOf } from '@/core/session/slice';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { keptFiles } from '@/platform/keptFiles';
-import { waitAtMost } from '@/platform/wait';
 import { useStable } from '@/ui/hooks/useStable';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 
-import * as ChatsActions from './requests';
+import { deliver } from './delivery';
+import { temporary } from './messages';
+import { silenceGroup, withName } from './requests';
 import type { StateWithChats } from './slice';
-import {
-  type ChatFile,
-  type ChatMessage,
-  isTemporary,
-  type ShownMessage,
-  type TempMessage,
-} from './types';
-import { keepFileOf, useUnsentFiles } from './useUnsentFiles';
+import type { ChatFile, ChatMessage, ShownMessage, TempMessage } from './types';
+import { useUnsentFiles } from './useUnsentFiles';
+
+const Sending = { deliver, silenceGroup };
 
 export interface Draft {
   body: string;
@@ -32,27 +28,14 @@ export interface Draft {
   required_response?: boolean;
 }
 
-/** The messages that the server has still to answer, also after their conversation was left. */
-const underWay = new Set<string>();
-let turn: Promise<unknown> = Promise.resolve();
-
-export const isUnderWay = (temp_id: string) => underWay.has(temp_id);
-
-/** For how long a message may keep the next one back, in milliseconds. */
-const PATIENCE = 30_000;
-
 /** All devices of a user hear of a message by its number, so each begins with one of its own. */
-const FIRST = Date.now();
+let lastNumber = Date.now();
 
-const numberOf = (temp_id: string) => Number(temp_id.slice(temp_id.lastIndexOf('-') + 1));
+const numberOf = ({ temp_id }: TempMessage) => Number(temp_id.slice(temp_id.lastIndexOf('-') + 1));
 
 /** The number after all that are in use, so that no unsent message is taken for another. */
-const nextNumber = (counter: number, messages: ShownMessage[]) =>
-  1 +
-  Math.max(
-    counter,
-    ...[...messages.filter(isTemporary).map(({ temp_id }) => temp_id), ...underWay].map(numberOf),
-  );
+const nextNumber = (messages: ShownMessage[]) =>
+  (lastNumber = 1 + Math.max(lastNumber, ...temporary(messages).map(numberOf)));
 
 const SECOND = 1000;
 
@@ -69,72 +52,57 @@ const saysSilenced = (outcome?: Outcome<unknown>) =>
   outcome?.status === 'fail' &&
   (outcome.error as { message?: string } | null)?.message === 'you are silenced in this group';
 
+/** How many sendings have begun, and how many had when the user last heard that one has failed. */
+let begun = 0;
+let toldAt = 0;
+
 /** Sends messages; each stands in the conversation at once, and stays there when it fails. */
 export function useMessageSending(group: Id) {
-  const actions = useActions(ChatsActions);
+  const actions = useActions(Sending);
   const { getState } = useStore<CoreState & StateWithChats>();
   const isStillHere = useStillHere();
-  const counter = useRef(FIRST);
   const held = () => getState().chats.data_messages;
 
-  /** One after the other: they shall arrive in the order in which they were written. */
-  const post = (message: TempMessage, required_response = false) => {
-    const { temp_id, body, group_chat, reply, document_original, audio_time } = message;
-    underWay.add(temp_id);
-    actions.addTempMessage(message);
-    const arrival = turn.then(async () => {
-      // Whoever has signed out meanwhile sends nothing more.
-      const isHeld = held().some((one) => one.temp_id === temp_id);
-      const outcome = isHeld
-        ? await actions.postChatsNewMessage({
-            body,
-            group: group_chat,
-            required_response,
-            temp_id,
-            reply_message: reply?.id,
-            document: document_original,
-            audio_time,
-          })
-        : undefined;
-      if (outcome?.status === 'fail') await keepFileOf(message);
-      underWay.delete(temp_id);
-      // The mark beside the message is seen only in its conversation.
-      if (outcome?.status === 'fail' && !isStillHere())
-        showAlert('Chat', 'No se ha podido enviar tu mensaje');
-      return outcome;
-    });
-    turn = turn.then(() => waitAtMost(PATIENCE, arrival));
-    return arrival;
+  const post = async (message: TempMessage, required_response?: boolean) => {
+    const place = (begun += 1);
+    const outcome = await actions.deliver(message, required_response);
+    if (outcome?.status !== 'fail') return outcome;
+    // The mark beside the message is seen only in its conversation, and does not say who must sign in.
+    const isSeen = isStillHere() && outcome.cause !== 'expired';
+    // One alert speaks for all that were on their way together.
+    if (isSeen || place <= toldAt) return outcome;
+    toldAt = begun;
+    tellFailure(outcome, 'Chat', 'No se ha podido enviar tu mensaje');
+    return outcome;
   };
 
   const send = async ({ body, files = [], required_response, ...draft }: Draft) => {
     const { id, first_name, last_name, profile } = getState().user.profile;
     const created_at = nextMoment(held());
-    const outcomes = (files.length ? files : [undefined]).map((file) => {
-      counter.current = nextNumber(counter.current, held());
-      const message: TempMessage = {
-        ...draft,
-        body,
-        temp_id: `${id}-${counter.current}`,
-        group_chat: group,
-        created_at,
-        created_by: { id: id!, first_name, last_name, profile: { avatar: profile?.avatar } },
-        document: file?.uri,
-        document_original: file,
-      };
-      return post(message, required_response);
-    });
+    const outcomes = (files.length ? files : [undefined]).map((file) =>
+      post(
+        {
+          ...draft,
+          body,
+          temp_id: `${id}-${nextNumber(held())}`,
+          group_chat: group,
+          headquarter: sessionOf(getState()).headquarter,
+          created_at,
+          created_by: { id: id!, first_name, last_name, profile: { avatar: profile?.avatar } },
+          document: file?.uri,
+          document_original: file && withName(file, draft.audio_time),
+        },
+        required_response,
+      ),
+    );
     if (!(await Promise.all(outcomes)).some(saysSilenced)) return;
     actions.silenceGroup(group);
     if (isStillHere()) showAlert('Chat', 'Estas silenciado en el grupo');
   };
 
-  const resend = useStable(async (message: TempMessage) => {
-    const { temp_id } = message;
-    if (underWay.has(temp_id)) return;
-    const again = { ...message, fail_send: undefined, created_at: nextMoment(held()) };
-    if ((await post(again))?.status === 'success') await keptFiles.drop(temp_id);
-  });
+  const resend = useStable((message: TempMessage) =>
+    post({ ...message, fail_send: undefined, created_at: nextMoment(held()) }),
+  );
   useUnsentFiles(group);
 
   return { send, resend };

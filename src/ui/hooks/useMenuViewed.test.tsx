@@ -1,14 +1,19 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 
 import { listen } from '@/core/announcements';
+import { navigateToBack, rootNavigation } from '@/core/navigation';
 import { success } from '@/core/server/request';
 import { answering, signedIn } from '@/core/testing';
 
 import { useMenuViewed } from './useMenuViewed';
 
-test('a module that was seen is reported by its menu item, then the badges are counted anew', async () => {
+const { Navigator, Screen } = createNativeStackNavigator();
+
+function setUp() {
   const store = signedIn();
   const menu = [
     { id: 501, route: 'News', instance: 1 },
@@ -16,24 +21,45 @@ test('a module that was seen is reported by its menu item, then the badges are c
     { id: 503, route: 'News', instance: 0 },
   ];
   store.dispatch({ type: 'PROFILE_MENU_REQUEST_SUCCESS', data: success(menu) });
+
+  /** Opens the module, and over it what else is named. */
+  return async (instance: number, ...above: string[]) => {
+    const News = () => {
+      const viewMenu = useMenuViewed({
+        route: 'News',
+        instance,
+        receiver: 'news',
+        counter: 'news',
+      });
+      useEffect(() => void viewMenu(), [viewMenu]);
+      return null;
+    };
+    render(
+      <Provider store={store as never}>
+        <NavigationContainer
+          ref={rootNavigation}
+          initialState={{ routes: ['News', ...above].map((name) => ({ name })) }}
+        >
+          <Navigator>
+            <Screen name="News" component={News} />
+            <Screen name="NewsDetail">{() => null}</Screen>
+          </Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    await act(async () => {});
+  };
+}
+
+test('a module that was seen is reported by its menu item, then the badges are counted anew', async () => {
+  const open = setUp();
   const asked = answering({ body: { value: true } }, { body: { status: 'success', data: [] } });
   const reloaded = jest.fn(() => expect(asked).toHaveLength(2));
   const stop = listen('notificationCountReload', reloaded);
 
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store as never}>{children}</Provider>
-  );
-  const seen = (instance: number) =>
-    renderHook(
-      () => useMenuViewed({ route: 'News', instance, receiver: 'news', counter: 'news' }),
-      {
-        wrapper,
-      },
-    ).result.current;
-
-  await act(seen(3));
+  await open(3);
   expect(asked).toEqual([]);
-  await act(seen(2));
+  await open(2);
   expect(asked[0]!.parts).toEqual(
     expect.arrayContaining([
       ['interaction', 'VIEWED_MENU'],
@@ -45,6 +71,15 @@ test('a module that was seen is reported by its menu item, then the badges are c
   stop();
 
   // No instance can be stored as 0.
-  await act(seen(0));
+  await open(0);
   expect(asked[3]!.address).toMatch(/count\/\?module=news$/);
+});
+
+test('a module that lies under what a notification has opened was not seen before that closes', async () => {
+  const open = setUp();
+  const asked = answering({ body: { value: true } });
+  await open(2, 'NewsDetail');
+  expect(asked).toEqual([]);
+  await act(async () => void navigateToBack());
+  expect(asked[0]!.parts).toContainEqual(['interaction', 'VIEWED_MENU']);
 });

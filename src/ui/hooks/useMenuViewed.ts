@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { emit } from '@/core/announcements';
@@ -21,14 +22,15 @@ interface Module {
 
 /**
  * Gives the step that tells the server that the user has seen a module, and then brings the badges
- * up to date. A screen runs it when it opens or when its list has come.
+ * up to date. A screen runs it when it opens or when its list has come; one that lies under another
+ * screen, as below what a notification has opened, tells it when it first has the focus.
  */
 export function useMenuViewed({ route, instance, receiver, counter }: Module) {
   const { getState } = useStore<CoreState>();
   const { postInteractionSocial, getNotificationsCount } = useActions();
   const mounted = useMounted();
 
-  return useCallback(async () => {
+  const tell = useCallback(async () => {
     const item = getState().menu_availables.find(
       (each) =>
         each.route === route && (instance === undefined || sameInstance(each.instance, instance)),
@@ -47,4 +49,19 @@ export function useMenuViewed({ route, instance, receiver, counter }: Module) {
     getNotificationsCount,
     mounted,
   ]);
+
+  const wasSeen = useRef(false);
+  const isWaiting = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      wasSeen.current = true;
+      if (isWaiting.current) void tell();
+      isWaiting.current = false;
+    }, [tell]),
+  );
+
+  return useCallback(async () => {
+    if (wasSeen.current) await tell();
+    else isWaiting.current = true;
+  }, [tell]);
 }

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { SectionList, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { fullName, initials } from '@/core/person';
 import type { Id } from '@/core/server/http';
 import type { FoundUser } from '@/core/server/search';
@@ -20,7 +20,6 @@ import { PageModal } from '@/ui/windows/PageModal';
 import { NobodyFound, PickerSearch } from '@/ui/windows/PickerSearch';
 
 import { partnerIn } from '../conversation';
-import { foundPage } from '../foundPage';
 import { chatName, ownId } from '../people';
 import * as ChatsActions from '../requests';
 import type { ChatGroup } from '../types';
@@ -146,19 +145,20 @@ function useSearches() {
   const { postUserSearch, searchGroups } = useActions(ChatsActions);
   const paging = { wait: SEARCH_PAUSE, autoload: true };
   return {
-    users: usePages<FoundUser>((search, page, signal) => {
+    users: usePages<FoundUser>(async (search, page, signal) => {
       const question = {
         search,
         filter_accept_messages: true,
         exclude_me: true,
         fromChatExclude: true,
       } as const;
-      return foundPage(TITLE, postUserSearch(question, page, signal));
+      const answer = await postUserSearch(question, page, signal);
+      return succeeded(answer, TITLE) ? answer.data : undefined;
     }, paging),
-    groups: usePages<ChatGroup>(
-      (...question) => foundPage(TITLE, searchGroups(...question)),
-      paging,
-    ),
+    groups: usePages<ChatGroup>(async (...question) => {
+      const answer = await searchGroups(...question);
+      return succeeded(answer, TITLE) ? answer.data : undefined;
+    }, paging),
   };
 }
 

@@ -35,9 +35,10 @@ export function useChatOptions(reload: () => Promise<unknown>) {
   });
 
   const deleteForAll = async ({ id }: ChatGroup) => {
-    if (!succeeded(await deleteGroupForAll(id), TITLE)) return;
+    const answer = await deleteGroupForAll(id);
+    // It can have gone although no answer came.
     await reload();
-    showAlert(TITLE, 'El grupo fue eliminado');
+    if (succeeded(answer, TITLE)) showAlert(TITLE, 'El grupo fue eliminado');
   };
   const deleteOwn = async ({ id }: ChatGroup) => {
     succeeded(await removeChatGroup(id), TITLE);
@@ -59,7 +60,7 @@ export function useChatOptions(reload: () => Promise<unknown>) {
     ]);
   };
   const silence = async ({ id }: ChatGroup) => {
-    if (succeeded(await switchNotifications(id), TITLE)) await reload();
+    succeeded(await switchNotifications(id), TITLE);
   };
 
   const items = chat

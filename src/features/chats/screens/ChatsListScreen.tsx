@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
+import { useAnnouncement } from '@/core/announcements';
 import { ChatPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -74,6 +75,9 @@ export function ChatsListScreen() {
   useEffect(() => void viewMenu(), [viewMenu]);
   useLiveList(reload);
   useOnReturn(reload);
+  useAnnouncement('boardChanged', (changed) => {
+    if (changed === CHATS) void reload();
+  });
   useAskForPicture();
   const { openOptions, options } = useChatOptions(reload);
   const search = useSearchBar(() => setPanel('search'));
