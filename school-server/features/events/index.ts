@@ -84,7 +84,10 @@ function sentEvent(ask: Ask) {
 const endOf = ({ end_date, end_time }: SchoolEvent) =>
   Date.parse(moment(`${end_date} ${end_time.slice(0, 5)}`));
 
-const isOver = (event: SchoolEvent) => endOf(event) < Date.now();
+const MINUTE = 60_000;
+
+/** An event lasts until its last minute is over. */
+const isOver = (event: SchoolEvent) => endOf(event) + MINUTE <= Date.now();
 
 /** What each view of the list holds; without one it is all that is not over. */
 const filters: Record<string, (event: SchoolEvent) => boolean> = {
