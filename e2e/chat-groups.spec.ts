@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { button, closeAlert, expect, pickPictures, signIn, test } from './app.ts';
 
@@ -55,6 +55,36 @@ test('a chat whose beginning nobody confirmed is found in the list', async ({ pa
   await listed;
   await button(page, 'Cerrar').click();
   await expect(page.getByRole('button', { name: 'Tomás Ibarra León' })).toBeVisible();
+});
+
+test('neither a group nor a diffusion is made again when only its answer was lost', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  const write = async (entry: string, field: Locator, text: string, confirm: string) => {
+    await button(page, 'Crear chat').click();
+    await button(page, entry).click();
+    await button(page, /^Para:/).click();
+    await pickUsers(page, 'Laura Gómez Duque', 'Mariana Restrepo Ángel');
+    await field.fill(text);
+    school.answerNext('POST', `${CHATS}groups/`, { lost: true });
+    await button(page, confirm).click();
+    await closeAlert(page, 'Puede que ya se haya guardado');
+    await button(page, confirm).click();
+  };
+  await page.getByRole('button', { name: /^Chats/ }).click();
+  await write('Crear Chat Grupal', page.getByLabel('Título'), 'Paseo', 'Crear Grupo');
+  await closeAlert(page, 'Se creo el nuevo grupo de chat');
+  await expect(page.getByRole('heading', { name: 'Paseo' })).toBeVisible();
+  expect(school.school.chats.filter(({ name }) => name === 'Paseo')).toHaveLength(1);
+
+  await button(page, 'Volver').click();
+  const message = page.getByPlaceholder('Escribe un mensaje...');
+  await write('Crear Mensaje de Difusión', message, 'Mañana no hay clase.', 'Enviar');
+  await closeAlert(page, 'El mensaje fue enviado con éxito');
+  const said = school.school.chatMessages.filter(({ body }) => body === 'Mañana no hay clase.');
+  expect(said).toHaveLength(2);
 });
 
 test('a rector makes a group and administers it', async ({ page, school }) => {

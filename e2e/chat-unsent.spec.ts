@@ -3,6 +3,7 @@ import type { BrowserContext, Page } from '@playwright/test';
 import {
   button,
   closeAlert,
+  enter,
   expect,
   openApp,
   openLastModule,
@@ -142,6 +143,23 @@ test('an unsent message waits at another headquarter, and belongs to its own', a
   await expect(mark(page, 'Enviando')).toBeHidden();
   const sent = school.requests.filter(({ method, path }) => method === 'POST' && path === MESSAGES);
   expect(sent.map(({ headers }) => headers.headquarter)).toEqual(['1', '1']);
+});
+
+test('whoever signs in again after the session has expired finds what was unsent', async ({
+  page,
+  school,
+}) => {
+  await openChat(page, 'mama', TEACHER);
+  school.answerNext('POST', MESSAGES, { status: 401, body: {} });
+  await write(page, 'Llego tarde.');
+  await button(page, 'Iniciar sesión').click();
+  await enter(page, 'mama');
+  await reopen(page);
+  await again(page).click();
+  await expect(again(page)).toBeHidden();
+  await expect
+    .poll(() => school.school.chatMessages.at(-1))
+    .toMatchObject({ body: 'Llego tarde.' });
 });
 
 test('whoever has left a conversation hears once that its messages are lost, and of none that arrived', async ({

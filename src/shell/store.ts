@@ -7,7 +7,7 @@ import { attendances, students_absences } from '@/features/attendance/slice';
 import { awards } from '@/features/awards/slice';
 import { ownId } from '@/features/chats/people';
 import { chats, type ChatsState, keptChats } from '@/features/chats/slice';
-import { followUnsent, withUnsent } from '@/features/chats/unsent';
+import { followUnsent, outliveExpiry, withUnsent } from '@/features/chats/unsent';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { complaints } from '@/features/complaints/slice';
@@ -94,5 +94,6 @@ export async function openStore() {
   persistor.follow(store, { chats: keptChats });
   otherTabs.hear(store.dispatch);
   followUnsent(store);
+  outliveExpiry(store);
   return store;
 }

@@ -126,6 +126,16 @@ test('what another device sends under the same number costs no unsent message', 
   expect(shown()).toEqual([13, '1-1']);
 });
 
+test('what another tab says in the same words costs no unsent message', async () => {
+  const { dispatch, shown } = setUp();
+  answering(messages(1, 12), messages(1, 12, 13));
+  await dispatch(ChatsActions.getChatsMessages(7));
+  dispatch(addTempMessage({ ...temporary('1-1'), body: 'm13' }));
+  dispatch(addMessageFromWS(message(13, { temp_id: '1-2' })));
+  await dispatch(ChatsActions.getChatsMessages(7));
+  expect(shown()).toEqual([12, 13, '1-1']);
+});
+
 test('a returned connection fills the gap and leaves what was read before', async () => {
   const { dispatch, slice, shown } = setUp();
   answering(messages(1, 11, 12), messages(2, 10), messages(1, 12, 13), messages(1, 20, 21));

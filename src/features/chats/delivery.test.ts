@@ -57,6 +57,40 @@ test('a message whose answer was lost is looked for, and has not failed', async 
   expect(sent()).toHaveLength(1);
 });
 
+test('what may have arrived is looked for as far back as need be, and is not sent before that', async () => {
+  const store = withSlice(chats, 'chats');
+  const said = (id: number, body: string, author = 2) => ({
+    id,
+    group_chat: 7,
+    body,
+    created_by: { id: author },
+  });
+  const pages = [[said(12, 'hola 1-1', 1)]];
+  let isDown = false;
+  const asked = serving(({ method, address }) => {
+    if (method === 'POST') {
+      // The message arrives, its answer is lost, and the school answers nothing for a while.
+      isDown = true;
+      pages.unshift([said(15, 'bien', 3)], [said(14, 'hola 1-1', 3), said(13, 'hola 1-1', 1)]);
+      return { status: 0 };
+    }
+    const page = Number(address.split('page=')[1]);
+    const data = { results: pages[page - 1], pageCurrent: page, hasNextPage: page < pages.length };
+    return isDown ? { status: 500, body: {} } : { body: { data } };
+  });
+  const copy = () => store.slice().data_messages[0] as TempMessage;
+
+  // Nothing of the conversation has been read, so what is like it there must be known first.
+  expect(await store.dispatch(deliver(temporary('1-1')))).toMatchObject({ cause: 'unsure' });
+  expect(copy()).toMatchObject({ after: 12, fail_send: true });
+  expect(await store.dispatch(deliver(copy()))).toMatchObject({ status: 'fail' });
+  expect(copy()).toMatchObject({ fail_send: true });
+  isDown = false;
+  expect(await store.dispatch(deliver(copy()))).toMatchObject({ status: 'success' });
+  expect(store.slice().data_messages).toMatchObject([{ id: 13 }]);
+  expect(asked.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
 test('a message is sent again in the name of its own headquarter, and only once', async () => {
   const answers = [{ status: 500 }, {}];
   const { dispatch, sent, shown } = setUp(() => answers.shift()!);

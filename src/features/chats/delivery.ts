@@ -4,12 +4,12 @@ import { keptFiles } from '@/platform/keptFiles';
 import { otherTabs } from '@/platform/otherTabs';
 import { waitAtMost } from '@/platform/wait';
 
-import { arrivedAs, copyIn } from './messages';
+import { arrivedAs, copyIn, newestIn } from './messages';
 import {
   addMessageFromWS,
   addTempMessage,
   failTempMessage,
-  getNewestMessages,
+  getMessagesAfter,
   postChatsNewMessage,
 } from './requests';
 import type { StateWithChats } from './slice';
@@ -38,17 +38,23 @@ function inTurn<Result>(work: () => Promise<Result>) {
 const copyOf = (state: CoreState, temp_id: string) =>
   copyIn((state as unknown as StateWithChats).chats.data_messages, temp_id);
 
-/** Whether a message has arrived although no answer told so; undefined when nobody can say. */
-const hasArrived =
-  ({ temp_id, group_chat, headquarter }: TempMessage): Step<Promise<boolean | undefined>> =>
+/**
+ * Whether a message has arrived although no answer told so. Where nobody knows yet what was there
+ * before it, this notes that: later it could not be told from older ones.
+ */
+const lookFor =
+  ({ temp_id, group_chat, headquarter }: TempMessage): Step<Promise<Outcome<boolean>>> =>
   async (dispatch, getState) => {
-    const newest = await dispatch(getNewestMessages(group_chat, headquarter));
+    const known = copyOf(getState(), temp_id)?.after;
+    const answer = await dispatch(getMessagesAfter(group_chat, known, headquarter));
     const copy = copyOf(getState(), temp_id);
-    if (!copy) return true;
-    if (newest.status !== 'success' || copy.after === undefined) return undefined;
-    const arrived = arrivedAs(copy, newest.data.results);
+    if (!copy) return success(true);
+    if (answer.status !== 'success') return answer;
+    const arrived = arrivedAs(copy, answer.data);
     if (arrived) dispatch(addMessageFromWS({ ...arrived, temp_id }));
-    return Boolean(arrived);
+    else if (copy.after === undefined)
+      dispatch(addTempMessage({ ...copy, after: newestIn(answer.data, group_chat) }));
+    return success(Boolean(arrived));
   };
 
 const ARRIVED = success(null);
@@ -61,9 +67,18 @@ const send =
   ): Step<Promise<Outcome | undefined>> =>
   async (dispatch, getState) => {
     const { temp_id, document_original: file } = message;
+    const copy = copyOf(getState(), temp_id);
     // Whoever has signed out meanwhile sends nothing more.
-    if (!copyOf(getState(), temp_id) || !(await isUnsent(temp_id))) return undefined;
-    if (isAgain && (await dispatch(hasArrived(message)))) return ARRIVED;
+    if (!copy || !(await isUnsent(temp_id))) return undefined;
+    if (isAgain || copy.after === undefined) {
+      const earlier = await dispatch(lookFor(message));
+      if (earlier.status === 'success' && earlier.data) return ARRIVED;
+      // Sent without knowing that, it could stand there twice.
+      if (earlier.status !== 'success') {
+        dispatch(failTempMessage(temp_id));
+        return earlier;
+      }
+    }
 
     const outcome = await dispatch(
       postChatsNewMessage({
@@ -78,9 +93,9 @@ const send =
       }),
     );
     if (outcome.status !== 'fail' || !isUnsure(outcome)) return outcome;
-    const arrived = await dispatch(hasArrived(message));
-    if (arrived === undefined) return outcome;
-    return arrived ? ARRIVED : { ...outcome, cause: undefined };
+    const found = await dispatch(lookFor(message));
+    if (found.status !== 'success') return outcome;
+    return found.data ? ARRIVED : { ...outcome, cause: undefined };
   };
 
 /**

@@ -102,6 +102,15 @@ test('what a group refuses is no success, and only that is sent again', async ()
   expect(screen.getByText('Abrir')).toBeTruthy();
 });
 
+test('a group that may have the message goes before one that refused it', async () => {
+  await openPicker((parts) => {
+    const { group } = Object.fromEntries(parts);
+    return group === '9' ? { status: 0 } : { status: group ? 403 : 200, body: diffusion };
+  });
+  await press('Uno', 'Dos', 'REENVIAR');
+  expect(alerts()).toMatchObject([{ text: expect.stringContaining('Puede que ya se haya') }]);
+});
+
 test('who is outside the hours is named, and the conversation closes after it', async () => {
   const { posted } = await openPicker(
     () => ({ body: { ...diffusion, no_in_schedule: ['Ana Paz', 'Luis Gil'] } }),

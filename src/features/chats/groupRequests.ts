@@ -33,7 +33,7 @@ interface ChatForm extends Omit<ReceiversForm, 'receivers'> {
   avatar?: ChatFile;
 }
 
-interface NewChat extends ChatForm {
+export interface NewChat extends ChatForm {
   diffusion: boolean;
   is_single_chat: boolean;
   body?: string;

@@ -54,14 +54,13 @@ const fileIn = ({ document, document_original }: TempMessage) =>
   document ? document_original?.name || document : '';
 
 const isLike = (message: ChatMessage | LiveMessage, copy: TempMessage) =>
-  saysTheSame(message, copy) && fileOf(message) === fileIn(copy);
+  sameId(message.created_by?.id, copy.created_by.id) &&
+  saysTheSame(message, copy) &&
+  fileOf(message) === fileIn(copy);
 
 /** Whether a message can be the one that is still on its way here: its answer was lost then. */
 const mayBe = (message: ChatMessage, copy: TempMessage) =>
-  copy.after !== undefined &&
-  Number(message.id) > copy.after &&
-  sameId(message.created_by?.id, copy.created_by.id) &&
-  isLike(message, copy);
+  copy.after !== undefined && Number(message.id) > copy.after && isLike(message, copy);
 
 const oldestFirst = (messages: ChatMessage[]) =>
   [...messages].sort((one, other) => Number(one.id) - Number(other.id));
@@ -143,12 +142,16 @@ export const replaced = (
   message: ChatMessage | LiveMessage,
 ) => taken(withoutTemporary(held, temp_id), message);
 
-/** Without the copy of a message that has come; another device may count its own alike. */
+/**
+ * Without the copy of a message that has come; another device may count its own alike. What another
+ * one has sent under a name of its own is none of those that are still on their way here.
+ */
 export function withoutCopy(held: ShownMessage[], sent: LiveMessage) {
   const copy = temporary(held).find(
     (one) => one.temp_id === sent.temp_id && saysTheSame(one, sent),
   );
-  return copy ? replaced(held, copy.temp_id, sent) : held;
+  if (copy) return replaced(held, copy.temp_id, sent);
+  return sent.temp_id ? taken(held, sent) : held;
 }
 
 /** The server has the message; what could not be sent is another one, of another device. */

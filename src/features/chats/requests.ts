@@ -1,8 +1,10 @@
 import { idOf, itemOf, pageOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id, PageEnvelope } from '@/core/server/http';
-import { lookUp, request, when } from '@/core/server/request';
+import { lookUp, type Outcome, request, success, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
+import { sameId } from '@/core/store/lists';
+import type { Step } from '@/core/store/store';
 
 import { documentPart } from './groupRequests';
 import type {
@@ -75,9 +77,26 @@ export const getChatsMessages = request(
   }),
 );
 
-/** The same page for whoever only looks what is there; nothing else hears of it. */
-export const getNewestMessages = (group: Id, headquarter?: Id | null) =>
-  lookUp(`${CHATS}messages/?group=${group}&page=1`, { take: pageOf<ChatMessage>, headquarter });
+/**
+ * What has come to a chat since a message, and what stands on the same pages; without one, the newest
+ * page. It is for whoever only looks what is there: nothing else hears of it.
+ */
+export const getMessagesAfter =
+  (group: Id, after = Infinity, headquarter?: Id | null): Step<Promise<Outcome<ChatMessage[]>>> =>
+  async (dispatch) => {
+    const found: ChatMessage[] = [];
+    for (let page = 1; ; page += 1) {
+      const path = `${CHATS}messages/?group=${group}&page=${page}`;
+      const answer = await dispatch(lookUp(path, { take: pageOf<ChatMessage>, headquarter }));
+      if (answer.status !== 'success') return answer;
+      const { results, hasNextPage } = answer.data;
+      // A server may go on with the same page for ever.
+      const further = results.filter(({ id }) => !found.some((one) => sameId(one.id, id)));
+      found.push(...further);
+      const reachesIt = !further.length || results.some(({ id }) => Number(id) <= after);
+      if (!hasNextPage || reachesIt) return success(found);
+    }
+  };
 
 interface NewMessage {
   body: string;

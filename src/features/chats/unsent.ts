@@ -1,13 +1,13 @@
 import { createQueue } from '@/core/queue';
 import type { Id } from '@/core/server/http';
 import { sameId } from '@/core/store/lists';
-import type { Dispatch, Step } from '@/core/store/store';
+import type { CoreState, Dispatch, Step } from '@/core/store/store';
 import { keptFiles } from '@/platform/keptFiles';
 import { otherTabs } from '@/platform/otherTabs';
 import { protectedRecords } from '@/platform/protectedRecords';
 
 import { copyIn, temporary } from './messages';
-import { endTempMessage, failTempMessage } from './requests';
+import { addTempMessage, endTempMessage, failTempMessage } from './requests';
 import type { ChatsState, StateWithChats } from './slice';
 import { isTemporary, type ShownMessage, type TempMessage } from './types';
 
@@ -111,4 +111,26 @@ export function followUnsent({ getState, subscribe, dispatch }: Store) {
   subscribe(follow);
   // Those that another tab is sending have not failed.
   temporary(held()).forEach(({ temp_id }) => void dispatch(awaitOtherTab(temp_id)));
+}
+
+/**
+ * Whoever has to sign in again, as the session has expired, finds the unsent words again. Until then
+ * only this run of the app holds them; files go with the session.
+ */
+export function outliveExpiry({ getState, subscribe, dispatch }: Store) {
+  const now = () => getState() as CoreState & StateWithChats;
+  let before = now();
+  let left: TempMessage[] = [];
+
+  subscribe(() => {
+    const { user, chats } = before;
+    before = now();
+    if (user.expired && !before.user.token)
+      left = temporary(chats.data_messages).filter((message) => !message.document);
+    const { id } = before.user.profile;
+    if (!left.length || !before.user.token || id === undefined) return;
+    const own = left.filter(({ created_by }) => sameId(created_by.id, id));
+    left = [];
+    own.forEach((message) => dispatch(addTempMessage({ ...message, fail_send: true })));
+  });
 }

@@ -7,6 +7,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
 import { uploadOf } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
+import { endOf } from '@/core/server/outcomes';
 import { useActions } from '@/core/store/actions';
 
 import { ForwardPicker, type Recipients } from './components/ForwardPicker';
@@ -70,8 +71,7 @@ export function useForwarding(leave: () => void) {
       users: toUsers.status === 'fail' ? users : [],
       groups: groups.filter((_, position) => toGroups[position]?.status === 'fail'),
     };
-    const lost = toGroups.find(({ status }) => status === 'fail');
-    if (lost) succeeded(lost, FORWARDING);
+    succeeded(endOf(toGroups), FORWARDING);
     if (toUsers.status === 'fail' && users.length > 0) tellNotBegun(toUsers);
     if (missed.users.length + missed.groups.length === 0)
       tellSuccess(users.length > 0 && toUsers.status === 'success' ? toUsers.data : undefined);

@@ -6,7 +6,6 @@ import { ChatPermissions } from '@/core/constants';
 import { type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
-import { useActions } from '@/core/store/actions';
 import { AttentionNotice } from '@/ui/audience/AttentionNotice';
 import { ReceiversField } from '@/ui/audience/ReceiversField';
 import { useAudience } from '@/ui/audience/useAudience';
@@ -19,9 +18,9 @@ import { useSending } from '@/ui/publishing/useSending';
 import { DiffusionComposer } from '../components/DiffusionComposer';
 import { GroupFields } from '../components/GroupFields';
 import { receiversWindow } from '../receivers';
-import * as ChatsActions from '../requests';
 import type { ChatFile } from '../types';
 import { useBegunChat } from '../useBegunChat';
+import { useChatBeginning } from '../useChatBeginning';
 import { type DraftMessage, useDraft } from '../useDraft';
 
 type Attached = Pick<DraftMessage, 'files' | 'audio_time'>;
@@ -46,7 +45,7 @@ const kindsOfFreeGroup = () => ({ students: false, parents: false, teachers: tru
 function CreateForm(opened: Opened) {
   const { is_single_chat = false, is_diffusion = false, direct, message, reserved_id } = opened;
   const isGroup = !is_single_chat && !is_diffusion;
-  const { postChatsNewGroup } = useActions(ChatsActions);
+  const begin = useChatBeginning();
   const tell = useBegunChat(opened);
   const [title, setTitle] = useState(message?.title ?? '');
   const [avatar, setAvatar] = useState<ChatFile>();
@@ -76,7 +75,7 @@ function CreateForm(opened: Opened) {
       documents: files,
       audio_time,
     };
-    tell(await postChatsNewGroup(chat, signal));
+    tell(await begin(chat, signal));
   });
   const send = () => void sending.start();
 
