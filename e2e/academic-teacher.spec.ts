@@ -77,7 +77,7 @@ test('a teacher calls the roll, and hears when an absence was not noted', async 
   await search.fill('');
   await attended('IBARRA LEÓN TOMÁS').click();
   await button(page, 'Guardar').click();
-  await closeAlert(page, 'conserva la inasistencia ya registrada de IBARRA LEÓN TOMÁS');
+  await closeAlert(page, 'no borra las inasistencias ya registradas. Revisa: IBARRA LEÓN TOMÁS');
 
   // A day that could not be loaded is not shown either.
   const start = page.getByRole('button', { name: /^Fecha de Inicio/ });

@@ -160,7 +160,7 @@ test('a roll that was begun is not left by mistake', async ({ page }) => {
   await tomas.click();
   const question = page.getByRole('alertdialog');
   await button(page, 'Cerrar').click();
-  await expect(question).toContainText('La asistencia no se ha guardado');
+  await expect(question).toContainText('se pierde lo que aún no se haya guardado');
   await question.getByRole('button', { name: 'Cancel' }).click();
   await expect(tomas).not.toBeChecked();
   await hardwareBack(page);

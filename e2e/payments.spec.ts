@@ -134,12 +134,12 @@ test('a bill whose payment has no result yet is not paid again, also after a res
   const result = `${PAYMENTS}online_pyment_response/${TRIP}/`;
   school.answerNext('GET', result, { status: 500, body: {}, times: 3 });
   await button(page, 'Volver').last().click();
-  await expect(bill(page, TRIP)).toContainText('Estamos confirmando tu pago.');
+  await expect(bill(page, TRIP)).toContainText('Aún no sabemos cómo terminó tu pago.');
   await bill(page, TRIP).click();
   await button(page, 'Consultar pago').click();
   await answer(page, 'No sabemos cómo terminó tu último pago.', 'Cancel');
   await expect(button(page, 'Pagar')).toBeHidden();
-  await expect(bill(tab, TRIP)).toContainText('Estamos confirmando tu pago.');
+  await expect(bill(tab, TRIP)).toContainText('Aún no sabemos cómo terminó tu pago.');
 
   await page.reload();
   await openPayments(page);
@@ -177,7 +177,7 @@ test('a bill that is paid a little later is not paid again', async ({ page, scho
   await button(page, 'Volver').last().click();
   await bill(page, TRIP).click();
   await button(page, 'Pagar').click();
-  await answer(page, 'Tu último pago no ha llegado al colegio.', 'Cancel');
+  await answer(page, 'El colegio no ha recibido el pago que empezaste.', 'Cancel');
   school.school.bills.find(({ id }) => id === TRIP)!.isPaid = true;
   await button(page, 'Pagar').click();
   await expect(page.getByText('Pagado').filter({ visible: true })).toBeVisible();

@@ -70,6 +70,13 @@ export type SuccessAction<Data, Context = unknown> = {
   data: SuccessEnvelope<Data>;
 } & Context;
 
+/** The action that slices receive when it failed. Only `refused` means that the server has done nothing. */
+export type FailureAction<Context = unknown> = {
+  type: string;
+  status: FailureEnvelope;
+  refused: boolean;
+} & Context;
+
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 type Path = string | ((session: Session) => string);
 
@@ -270,7 +277,8 @@ export function request<Args extends unknown[], Data = unknown>(
       if (data === undefined) {
         const saves = method !== 'get' && method !== 'delete' && !asked.repeatable;
         const envelope = failure(body, causeOf(status, saves, expired));
-        dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, ...context });
+        const refused = !canBeDone(status);
+        dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, refused, ...context });
         if (method !== 'get') announce(asked, status);
         return envelope;
       }

@@ -36,13 +36,17 @@ test('a roll call begins with what the platform knows, and tells it only of the 
   ]);
 });
 
-test('an absence that the platform has noted stays there when the student is ticked as present', async () => {
+test.each([
+  ['has noted', { body: { result: 'OK' } }, [1]],
+  ['can have noted', { status: 0 }, [1]],
+  ['has refused', { status: 400 }, []],
+])('an absence that the platform %s, and a student ticked as present', async (_, answer, kept) => {
   const { dispatch, slice } = withSlice(zunda, 'zunda');
   dispatch(Actions.setAbsencesToday(rollCallOf([student(1), student(2)], '2025/03/04')));
-  serving(() => ({ body: { result: 'OK' } }));
+  serving(() => answer);
   const absent = slice().absences_today.map((row) => ({ ...row, Asistio: false }));
   await dispatch(Actions.submitAbsence(absencesIn(absent, 'CN07')[0]!));
-  expect(keptAbsences(slice().absences_today).map((row) => row.CodigoMatricula)).toEqual([1]);
+  expect(keptAbsences(slice().absences_today).map((row) => row.CodigoMatricula)).toEqual(kept);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { RouteNames } from '@/core/navigation/routeNames';
 import { listOf, recordOf, webAddressOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
+import { canBeSaved } from '@/core/server/outcomes';
 import { isUnsure, type Outcome } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { sameId } from '@/core/store/lists';
@@ -99,13 +100,13 @@ export const getStudentAbsences = (asked: AbsencesAsked) => absencesBetween(aske
 
 const written = () => true;
 
-/** The roll call knows the absence once the platform has noted it. */
+/** The roll call knows the absence once the platform can have noted it. */
 export const submitAbsence =
   (absence: ZundaAbsenceSubmission, signal?: AbortSignal): Step<Promise<Outcome<boolean>>> =>
   async (dispatch, getState) => {
     const json = { ...absence, url_api: '/api/Inasistencia/IngresarInasistencias' };
     const answer = await dispatch(consume('', { take: written, json, signal }));
-    if (answer.status === 'success')
+    if (answer.status === 'success' || canBeSaved(answer))
       dispatch(setAbsencesToday(withNoted(zundaOf(getState()).absences_today, absence)));
     return answer;
   };

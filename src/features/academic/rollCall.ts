@@ -36,7 +36,7 @@ export const rollCallOf = (students: ZundaAbsenceStudent[], date: string): Zunda
     };
   });
 
-/** The roll call once the platform has noted an absence, which is the first one of its line then. */
+/** The roll call once the platform can have noted an absence, which is the first one of its line then. */
 export const withNoted = (
   rows: ZundaRollCallRecord[],
   noted: ZundaAbsenceSubmission,
@@ -57,7 +57,7 @@ export const withNoted = (
     return { ...row, Inasistencia: [absence, ...others] };
   });
 
-/** Those whom the teacher has ticked as present, though the platform has an absence and keeps it. */
+/** Those whom the teacher has ticked as present, though the platform can keep an absence. */
 export const keptAbsences = (rows: ZundaRollCallRecord[]) =>
   rows.filter(({ Asistio, Inasistencia }) => Asistio && Inasistencia.length > 0);
 

@@ -1,6 +1,6 @@
 import { dayjs } from '@/core/dates';
 import type { Id } from '@/core/server/http';
-import type { SuccessAction } from '@/core/server/request';
+import type { FailureAction, SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { sameId, withItem, withNewer, without } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
@@ -77,6 +77,9 @@ export const daily_reports = buildReducer<DailyReportsState>(
       ...state,
       begun: [...state.begun, student_id],
     }),
+    [ActionTypes.DAILY_REPORTS_NEW_REQUEST_FAILURE]: (state, { refused }: FailureAction) =>
+      // One is sent at a time.
+      refused ? { ...state, begun: state.begun.slice(0, -1) } : state,
     [ActionTypes.DAILY_REPORTS_NEW_REQUEST_SUCCESS]: (
       state,
       { data, student_id }: SuccessAction<DailyReport, { student_id: Id }>,

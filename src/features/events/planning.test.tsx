@@ -9,6 +9,7 @@ import { withSlice } from '@/core/testing/feature';
 import { dialog } from '@/platform/dialog';
 import { pickPicture } from '@/platform/gallery';
 
+import { postEventsCreate, putEventsCreate } from './requests';
 import { EventCreateScreen } from './screens/EventCreateScreen';
 import { EventPublishScreen } from './screens/EventPublishScreen';
 import { events } from './slice';
@@ -206,4 +207,21 @@ test('another event takes the place of the one that is being written', async () 
   await write('Título del  evento', 'Sin terminar');
   await act(async () => rootNavigation.navigate('EventsCreate', { event }));
   expect(screen.getByLabelText('Título del  evento').props.value).toBe('Feria');
+});
+
+test('an event is looked for only when the school can have it', async () => {
+  const { dispatch, slice } = withSlice(events, 'events');
+  const record = { title: 'Feria', tags: [], receivers: [] } as never;
+  const steps = [
+    [400, () => dispatch(postEventsCreate(record)), 0],
+    [0, () => dispatch(postEventsCreate(record)), 1],
+    [400, () => dispatch(postEventsCreate(record)), 1],
+    [200, () => dispatch(putEventsCreate(6, record)), 1],
+    [200, () => dispatch(putEventsCreate(7, record, undefined, true)), 0],
+  ] as const;
+  for (const [status, step, begun] of steps) {
+    serving(() => ({ status, body: { id: 7 } }));
+    await step();
+    expect(slice().begun).toBe(begun);
+  }
 });

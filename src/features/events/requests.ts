@@ -219,12 +219,16 @@ export const postEventsCreate = request(
   }),
 );
 
-/** Leaves the invited users and the meetings as they are: `postEventsSendGuest` invites more. */
+/**
+ * Leaves the invited users and the meetings as they are: `postEventsSendGuest` invites more. An event
+ * `isNew` whose creation had not been confirmed before.
+ */
 export const putEventsCreate = request(
   'EVENTS_UPDATE',
-  (id: Id, form: EventRecord, signal?: AbortSignal) => ({
+  (id: Id, form: EventRecord, signal?: AbortSignal, isNew = false) => ({
     put: `${EVENTS}${id}/`,
     changes: RouteNames.EVENTS,
+    context: { isNew },
     signal,
     form: [
       ...planParts(form),

@@ -9,7 +9,7 @@ import {
 } from '@/core/publications/board';
 import { bookmarked, type ChangeItem, seen } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
-import type { SuccessAction } from '@/core/server/request';
+import type { FailureAction, SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import { changedIf, withItem } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
@@ -23,8 +23,8 @@ interface EventsState extends Board<EventItem> {
   /** The view whose events these are. */
   filter: EventFilter;
   event: OpenEvent;
-  /** A new event was sent and not confirmed: the school can have it all the same. */
-  begun: boolean;
+  /** How often a new event was sent of which the school has not said whether it has it. */
+  begun: number;
 }
 
 export interface StateWithEvents {
@@ -46,7 +46,7 @@ const changeItem: ChangeItem<EventsState> = (state, id, change) => ({
 });
 
 export const events = buildReducer<EventsState>(
-  { ...emptyBoard, filter: '', event: {}, begun: false },
+  { ...emptyBoard, filter: '', event: {}, begun: 0 },
   {
     [ActionTypes.EVENTS_REQUEST_SUCCESS]: (state, { filter, ...answer }: PageOfView) => ({
       ...pageLoaded(state, answer),
@@ -57,12 +57,17 @@ export const events = buildReducer<EventsState>(
       ...state,
       event: data.data,
     }),
-    [ActionTypes.EVENTS_NEW_REQUEST]: (state) => ({ ...state, begun: true }),
+    [ActionTypes.EVENTS_NEW_REQUEST]: (state) => ({ ...state, begun: state.begun + 1 }),
+    [ActionTypes.EVENTS_NEW_REQUEST_FAILURE]: (state, { refused }: FailureAction) =>
+      refused ? { ...state, begun: state.begun - 1 } : state,
     [ActionTypes.EVENTS_NEW_REQUEST_SUCCESS]: (state, action: SuccessAction<EventItem>) => ({
       ...itemCreated(state, action),
-      begun: false,
+      begun: 0,
     }),
-    [ActionTypes.EVENTS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
+    [ActionTypes.EVENTS_UPDATE_REQUEST_SUCCESS]: (
+      state,
+      action: SuccessAction<EventItem, { isNew: boolean }>,
+    ) => ({ ...itemUpdated(state, action), begun: action.isNew ? 0 : state.begun }),
     [ActionTypes.EVENTS_DELETE_REQUEST_SUCCESS]: itemDeleted,
     [ActionTypes.EVENTS_WILL_ATTEND_REQUEST_SUCCESS]: (state, { id, will_attend }: Answered) => ({
       ...state,

@@ -2,6 +2,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import { asksAgain, choose, sendsUnchecked } from '@/core/alerts';
 import { nobody, receiversForm } from '@/core/audience';
+import { findInPages } from '@/core/server/findInPages';
 import type { Id } from '@/core/server/http';
 import { type Outcome, success } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
@@ -14,9 +15,6 @@ import type { StateWithEvents } from './slice';
 
 const NOT_INVITED =
   'Los cambios se guardaron, pero no se pudo confirmar la invitación de las personas que elegiste.';
-
-/** How many pages are searched for an event that the school may have. */
-const MOST_PAGES = 5;
 
 const isTwin = (one: EventItem, { title, date, start_time }: EventRecord) =>
   one.title?.trim() === title.trim() &&
@@ -39,26 +37,16 @@ export function useEventSaving(name_plural: string) {
   const { getState } = useStore<StateWithEvents>();
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
 
-  const findTwin = async (
-    record: EventRecord,
-    signal: AbortSignal,
-  ): Promise<Outcome<EventItem | undefined>> => {
-    for (let page = 1; page <= MOST_PAGES; page += 1) {
-      const answer = await getPlannedEvents(page, signal);
-      if (answer.status !== 'success') return answer;
-      const { results, hasNextPage } = answer.data;
-      const twin = results.find((one) => sameId(one.created_by, ownId) && isTwin(one, record));
-      if (twin || !hasNextPage) return success(twin);
-    }
-    return success(undefined);
-  };
   /** The event that an earlier try has created, although its answer never came. */
   const createdBefore = async (
     record: EventRecord,
     signal: AbortSignal,
   ): Promise<Outcome<Id | undefined>> => {
     if (!getState().events.begun) return success(undefined);
-    const search = await findTwin(record, signal);
+    const search = await findInPages(
+      (page) => getPlannedEvents(page, signal),
+      (one) => sameId(one.created_by, ownId) && isTwin(one, record),
+    );
     if (search.status === 'late') return search;
     if (search.status === 'fail' && !(await sendsUnchecked(search))) return { status: 'late' };
     const twin = search.data;
@@ -77,7 +65,7 @@ export function useEventSaving(name_plural: string) {
     if (earlier.status !== 'success') return earlier;
     const known = earlier.data;
     if (known === undefined) return postEventsCreate(record, signal);
-    const answer = await putEventsCreate(known, record, signal);
+    const answer = await putEventsCreate(known, record, signal, id === null);
     if (answer.status === 'success') await invite(known, record.receivers);
     return answer;
   };

@@ -1,3 +1,4 @@
+import { nobody } from '@/core/audience';
 import { answering, serving } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 
@@ -7,6 +8,7 @@ import {
   getInvoiceDetail,
   getInvoices,
   getPaymentResult,
+  postInvoice,
   type InvoiceFilter,
   queryOf,
   selectInvoice,
@@ -45,6 +47,20 @@ test('the bills of one user are not there for the next one', async () => {
   expect(store.slice()).toMatchObject({ data: [{ id: 1 }, { id: 1 }], payment: { id: 1 } });
   store.dispatch({ type: 'DELETE_DATA_SESSION' });
   expect(store.slice()).toMatchObject({ data: [], payment: {} });
+});
+
+test('a bill that the school has refused is not looked for, unlike one of which nobody knows', async () => {
+  const { dispatch, slice } = withSlice(payments);
+  const entries = { title: 'Rifa', description: '', value: '1', document: null, audience: nobody };
+  const dates = { expiration_date: null, shipping_date: '2026-03-04', shipping_hour: '08:00' };
+  const send = () => dispatch(postInvoice(entries, dates, 9));
+  answering({ status: 400 }, { status: 0 }, { status: 500 }, { status: 400 }, {});
+  const kept: number[] = [];
+  for (let time = 0; time < 5; time += 1) {
+    await send();
+    kept.push(slice().sent.length);
+  }
+  expect(kept).toEqual([0, 1, 2, 2, 0]);
 });
 
 const payment = { bill: 7, invoice_id: 'F-7' };

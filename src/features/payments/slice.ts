@@ -1,5 +1,5 @@
 import type { Id, PageEnvelope } from '@/core/server/http';
-import type { SuccessAction } from '@/core/server/request';
+import type { FailureAction, SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
 import {
   changedIf,
@@ -67,6 +67,9 @@ export const payments = buildReducer<PaymentsState>(initial, {
     ...state,
     sent: [...state.sent, { title, after: Math.max(0, ...state.data.map(({ id }) => Number(id))) }],
   }),
+  [ActionTypes.INVOICES_NEW_REQUEST_FAILURE]: (state, { refused }: FailureAction) =>
+    // One is sent at a time.
+    refused ? { ...state, sent: state.sent.slice(0, -1) } : state,
   [ActionTypes.INVOICES_NEW_REQUEST_SUCCESS]: (state, { title }: { title: string }) => ({
     ...state,
     sent: state.sent.filter((one) => one.title !== title),

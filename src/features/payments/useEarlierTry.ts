@@ -1,7 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 
 import { choose, tellFailure } from '@/core/alerts';
-import { failure, type Outcome, success } from '@/core/server/request';
+import { findInPages } from '@/core/server/findInPages';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -9,9 +9,6 @@ import type { CoreState } from '@/core/store/store';
 import type { Invoice } from './invoice';
 import * as InvoicesActions from './requests';
 import type { StateWithPayments } from './slice';
-
-/** How many pages of bills are read: others can have sent many since, but a server may never end. */
-const PAGES = 5;
 
 function doubtAbout(arrived?: Invoice) {
   if (!arrived) return 'No sabemos si este recibo ya se creó. ¿Quieres crearlo de nuevo?';
@@ -28,22 +25,13 @@ export function useEarlierTry(name_plural: string) {
   const { getState } = useStore<StateWithPayments>();
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
 
-  const findArrived = async (
-    title: string,
-    after: number,
-    signal: AbortSignal,
-  ): Promise<Outcome<Invoice | undefined>> => {
+  const findArrived = (title: string, after: number, signal: AbortSignal) => {
     const isNew = ({ id }: Invoice) => Number(id) > after;
-    const isIt = (bill: Invoice) =>
-      isNew(bill) && sameId(bill.sender, ownId) && bill.title?.trim() === title.trim();
-    for (let page = 1; page <= PAGES; page += 1) {
-      const answer = await getNewestInvoices(page, signal);
-      if (answer.status !== 'success') return answer;
-      const { results, hasNextPage } = answer.data;
-      const arrived = results.find(isIt);
-      if (arrived || !hasNextPage || !results.every(isNew)) return success(arrived);
-    }
-    return failure('There are too many new bills');
+    return findInPages(
+      (page) => getNewestInvoices(page, signal),
+      (bill) => isNew(bill) && sameId(bill.sender, ownId) && bill.title?.trim() === title.trim(),
+      (bills) => bills.every(isNew),
+    );
   };
 
   return async (title: string, signal: AbortSignal) => {

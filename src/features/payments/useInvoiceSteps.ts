@@ -23,7 +23,8 @@ const REFUSAL =
 
 /** What is known of an earlier payment while its bill is still open. */
 const UNKNOWN = 'No sabemos cómo terminó tu último pago.';
-const NOT_HERE = 'Tu último pago no ha llegado al colegio. Algunos bancos tardan en confirmarlo.';
+const NOT_HERE =
+  'El colegio no ha recibido el pago que empezaste. Algunos bancos tardan en confirmarlo.';
 
 /** What can be done with an open bill, one thing at a time. `value` is what its author has written. */
 export function useInvoiceSteps(invoice: Invoice, value: string, name_plural: string) {

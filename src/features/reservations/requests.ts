@@ -1,7 +1,8 @@
 import { listOf, pageOf, recordOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
+import { findInPages } from '@/core/server/findInPages';
 import type { Id } from '@/core/server/http';
-import { lookUp, type Outcome, request, success } from '@/core/server/request';
+import { lookUp, type Outcome, request } from '@/core/server/request';
 import { instanceOrNone } from '@/core/session/instances';
 import type { ModuleInstance, ProfileDetails } from '@/core/session/types';
 import type { Step } from '@/core/store/store';
@@ -140,16 +141,13 @@ export const findMyReservation =
     instance: ModuleInstance,
     title: string,
     isWanted: (booking: MyReservation) => boolean,
-  ): Step<Promise<Outcome<MyReservation | null>>> =>
-  async (dispatch) => {
-    for (let page = 1; ; page += 1) {
-      const path = ownBookings(instance, page, title);
-      const answer = await dispatch(lookUp(path, { take: pageOf<MyReservation> }));
-      if (answer.status !== 'success') return answer;
-      const found = answer.data.results.find(isWanted);
-      if (found || !answer.data.hasNextPage) return success(found ?? null);
-    }
-  };
+  ): Step<Promise<Outcome<MyReservation | undefined>>> =>
+  (dispatch) =>
+    findInPages(
+      (page) =>
+        dispatch(lookUp(ownBookings(instance, page, title), { take: pageOf<MyReservation> })),
+      isWanted,
+    );
 
 /** Unlike the lists, the categories call the module's instance by its short name. */
 export const getCategories = (instance: ModuleInstance) =>

@@ -1,18 +1,17 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 
-import { sendsUnchecked, showAlert, tellFailure } from '@/core/alerts';
+import { choose, showAlert, tellFailure } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
-import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
-import { dialog } from '@/platform/dialog';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { bookingOf, type Choice, isBookingOf, refusalOf } from './booking';
 import * as BookingActions from './bookingRequests';
+import type { BookingAnswer } from './bookingRequests';
 import * as ReservationsActions from './requests';
-import type { ReservableResource } from './requests';
+import type { MyReservation, ReservableResource } from './requests';
 
 interface Options {
   resource: ReservableResource;
@@ -30,12 +29,27 @@ export function useBooking({ resource, choice, name_plural, onBooked }: Options)
   const { findMyReservation } = useActions(ReservationsActions);
   const instance = useSelector(({ user }: CoreState) => user.reservations_instance);
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
-  const isUnknown = useRef(false);
 
-  const [posting, post] = useBusy(async () => {
-    const answer = await postReservation(bookingOf(resource, choice));
+  const sendOnce = useSendOnce();
+  /** The user can also have made it before. */
+  const isEnough = ({ id }: MyReservation) =>
+    choose(
+      name_plural,
+      `Ya tienes esta reserva, con el ID ${id}. ¿Quieres hacer otra igual?`,
+      ['Ver mi reserva', { id }],
+      ['Hacer otra', undefined],
+    );
+
+  return useBusy(async () => {
+    const answer = await sendOnce({
+      send: () => postReservation(bookingOf(resource, choice)),
+      ask: () =>
+        findMyReservation(instance, resource.title, (booking) =>
+          isBookingOf(booking, resource, choice, ownId),
+        ),
+      find: (made): Promise<BookingAnswer | undefined> | undefined => made && isEnough(made),
+    });
     if (answer.status === 'late') return;
-    isUnknown.current = isUnsure(answer);
     if (answer.status === 'success') {
       onBooked(answer.data.id);
       if (answer.data.existed_reservation)
@@ -45,20 +59,4 @@ export function useBooking({ resource, choice, name_plural, onBooked }: Options)
       if (refusal || answer.cause) tellFailure(answer, name_plural, refusal);
     }
   });
-
-  const [busy, book] = useBusy(async () => {
-    if (!isUnknown.current) return post();
-    const known = await findMyReservation(instance, resource.title, (booking) =>
-      isBookingOf(booking, resource, choice, ownId),
-    );
-    if (known.status === 'fail' && !(await sendsUnchecked(known))) return;
-    if (!known.data) return post();
-    const { id } = known.data;
-    // The user can also have made it before.
-    dialog(name_plural, `Ya tienes esta reserva, con el ID ${id}. ¿Quieres hacer otra igual?`, [
-      { text: 'Ver mi reserva', onPress: () => onBooked(id) },
-      { text: 'Hacer otra', onPress: () => void post() },
-    ]);
-  });
-  return [busy || posting, book] as const;
 }

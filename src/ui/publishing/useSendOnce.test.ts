@@ -46,3 +46,12 @@ test.each<[string, Outcome, Outcome<string[]>[], string[], string]>([
   expect((await send(['old', 'new'])).status).toBe(end);
   expect(asked).toEqual(done);
 });
+
+test('after one that was found, another one that says the same is sent', async () => {
+  const { result } = renderHook(useSendOnce);
+  const send = jest.fn().mockResolvedValueOnce(lost).mockResolvedValue(success('made'));
+  const again = () =>
+    result.current({ send, ask: async () => success('made'), find: (known) => known });
+  for (let time = 0; time < 3; time += 1) await again();
+  expect(send).toHaveBeenCalledTimes(2);
+});

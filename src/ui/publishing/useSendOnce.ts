@@ -8,8 +8,8 @@ interface Options<Data, Known, Held> {
   send: () => Promise<Outcome<Data>>;
   /** Asks for a list or a record in which it would show. */
   ask: () => Promise<Outcome<Known>>;
-  /** What the school has, if that is what was to be sent. */
-  find: (known: Known, before: Held) => Data | undefined;
+  /** What the school has, if that is what was to be sent; where only the user can tell, it asks him. */
+  find: (known: Known, before: Held) => Data | undefined | Promise<Data | undefined>;
   /** What `find` needs to know of the moment at which the former try was sent. */
   held?: Held;
 }
@@ -31,8 +31,12 @@ export function useSendOnce() {
       const known = await ask();
       if (known.status === 'late') return known;
       if (known.status === 'success') {
-        const found = find(known.data, lost.current.held as Held);
-        if (found !== undefined) return success(found);
+        const found = await find(known.data, lost.current.held as Held);
+        if (found !== undefined) {
+          // The next one is another one, even if it says the same.
+          lost.current = undefined;
+          return success(found);
+        }
       } else if (!(await sendsUnchecked(known))) return { status: 'late' };
     }
     const answer = await send();

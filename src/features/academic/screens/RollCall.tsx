@@ -36,6 +36,12 @@ import { useStudentSearch } from '../useStudentSearch';
 
 const TITLE = 'Inasistencia';
 
+/** For those who are ticked as present after an absence was sent. */
+function warningOf(kept: ZundaRollCallRecord[]) {
+  const names = kept.map(({ NombreEstudiante }) => NombreEstudiante).join(', ');
+  return names && `La plataforma no borra las inasistencias ya registradas. Revisa: ${names}.`;
+}
+
 /** The teacher says who of the group is there, and notes the absences. */
 export function RollCall() {
   const { getAbsences, setAbsencesToday, setStudentSelected, submitAbsence } =
@@ -81,20 +87,14 @@ export function RollCall() {
 
   const sending = useSending(async (signal) => {
     const absences = absencesIn(rows, CodigoAsignatura!);
-    const kept = keptAbsences(rows).map(({ NombreEstudiante }) => NombreEstudiante);
-    const tell = (text: string) =>
-      showAlert(
-        TITLE,
-        kept.length === 0
-          ? text
-          : `${text}. La plataforma conserva la inasistencia ya registrada de ${kept.join(', ')}.`,
-      );
-    if (absences.length === 0) return tell('No hay inasistencias el dìa de hoy');
+    const warning = warningOf(keptAbsences(rows));
+    if (absences.length === 0)
+      return showAlert(TITLE, warning || 'No hay inasistencias el dìa de hoy');
     const answers = await Promise.all(absences.map((one) => submitAbsence(one, signal)));
     const refused = answers.find(({ status }) => status === 'fail');
     if (refused) succeeded(refused, TITLE, refusalOf(refused));
     else if (answers.every(({ status }) => status === 'success'))
-      tell('Llamado a lista satisfactorio');
+      showAlert(TITLE, ['Llamado a lista satisfactorio', warning].filter(Boolean).join('. '));
   });
 
   const change = useStable((student: Id, changed: Partial<ZundaRollCallRecord>) =>

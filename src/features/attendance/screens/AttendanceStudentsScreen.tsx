@@ -84,7 +84,7 @@ export function AttendanceStudentsScreen() {
       ? close()
       : askFirst(
           name_singular,
-          'La asistencia no se ha guardado. ¿Quieres salir y perder lo que marcaste?',
+          'Si sales, se pierde lo que aún no se haya guardado. ¿Quieres salir?',
           close,
         );
 

@@ -19,7 +19,7 @@ export function InvoiceHeading({ invoice }: { invoice: Invoice }) {
         <FontAwesome name="square" size={16} color={state?.color ?? ThemeColors.grayLight7} />
       </View>
       <Text style={styles.title}>{invoice.title}</Text>
-      {isAwaited && <Text style={styles.text}>Estamos confirmando tu pago.</Text>}
+      {isAwaited && <Text style={styles.text}>Aún no sabemos cómo terminó tu pago.</Text>}
     </View>
   );
 }

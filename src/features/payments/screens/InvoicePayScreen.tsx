@@ -20,7 +20,7 @@ const { PAYMENT_METHODS, PAYMENT_METHODS_PAY } = RouteNames;
 
 /**
  * The page on which a bill is paid. Whenever it closes, also under a notification, the server has to
- * ask how that ended: until then the bill is not offered for payment.
+ * ask how that ended: until then nobody pays the bill again without being asked.
  */
 export function InvoicePayScreen() {
   const { url_pay_online, payment } = useParams(PAYMENT_METHODS_PAY);
