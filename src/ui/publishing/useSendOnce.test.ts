@@ -46,3 +46,14 @@ test.each<[string, Outcome, Outcome<string[]>[], string[], string]>([
   expect((await send(['old', 'new'])).status).toBe(end);
   expect(asked).toEqual(done);
 });
+
+test('whoever writes the same again later means something new', async () => {
+  const { result } = renderHook(useSendOnce);
+  const send = jest.fn<Promise<Outcome<string>>, []>();
+  send.mockResolvedValueOnce(lost).mockResolvedValue(success('Gracias'));
+  const ask = async () => success(['Gracias']);
+  const comment = () => result.current({ send, ask, find: ([known]: string[]) => known });
+  for (let times = 0; times < 3; times += 1) await comment();
+  // The second time the first one was found.
+  expect(send).toHaveBeenCalledTimes(2);
+});

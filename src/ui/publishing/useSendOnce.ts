@@ -32,11 +32,17 @@ export function useSendOnce() {
       if (known.status === 'late') return known;
       if (known.status === 'success') {
         const found = find(known.data, lost.current.held as Held);
-        if (found !== undefined) return success(found);
+        if (found !== undefined) {
+          // Whoever writes the same again means something new.
+          lost.current = undefined;
+          return success(found);
+        }
       } else if (!(await sendsUnchecked(known))) return { status: 'late' };
     }
     const answer = await send();
-    lost.current = canBeSaved(answer) ? { held } : undefined;
+    // A refusal tells nothing of a try before it.
+    if (answer.status === 'success') lost.current = undefined;
+    else if (canBeSaved(answer)) lost.current = { held };
     return answer;
   };
 }
