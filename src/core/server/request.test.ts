@@ -1,5 +1,4 @@
-import * as NetInfo from '@react-native-community/netinfo';
-import type { NetInfoState } from '@react-native-community/netinfo';
+import * as connection from '@/platform/connection';
 
 import { listen } from '../announcements';
 import { getComments, getStudents, postComments } from '../common/requests';
@@ -234,7 +233,7 @@ describe('what became of something that was to be saved', () => {
 test('what was to be saved without a connection has not left the device', async () => {
   const saving = request('NEWS_NEW', () => ({ post: '/es/x/', json: {} }));
   for (const step of [saving(), lookUp('/es/x/', { json: {} })]) {
-    jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as NetInfoState);
+    jest.spyOn(connection, 'isOnline').mockResolvedValueOnce(false);
     answering({ status: 0 });
     const outcome = await signedIn().dispatch(step as Step<Promise<unknown>>);
     expect(outcome).toMatchObject({ status: 'fail', cause: undefined });

@@ -47,6 +47,18 @@ test.each<[string, Outcome, Outcome<string[]>[], string[], string]>([
   expect(asked).toEqual(done);
 });
 
+test('what was changed after a lost answer is sent, and not taken for the former', async () => {
+  const { result } = renderHook(useSendOnce);
+  const send = jest.fn(async (): Promise<Outcome<string>> => lost);
+  const ask = jest.fn(async () => success('there'));
+  const vote = (content: string) => result.current({ send, ask, find: (known) => known, content });
+  await vote('Tomás');
+  await vote('Valeria');
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(ask).not.toHaveBeenCalled();
+  expect(await vote('Valeria')).toEqual(success('there'));
+});
+
 test('whoever writes the same again later means something new', async () => {
   const { result } = renderHook(useSendOnce);
   const send = jest.fn<Promise<Outcome<string>>, []>();
