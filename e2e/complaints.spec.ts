@@ -143,6 +143,17 @@ test('a complaint and a comment whose answers were lost are filed once', async (
   await button(page, 'Enviar').click();
   await expect(field).toHaveValue('');
   await expect(page.getByText('Usuario: Sigue igual.')).toHaveCount(1);
+
+  // What was written stays also when the thread cannot be looked at.
+  await field.fill('¿Hay noticias?');
+  school.answerNext('POST', /comments/, { lost: true });
+  school.answerNext('GET', /comments/, { status: 500, body: {} });
+  const looked = page.waitForResponse((one) => /comments/.test(one.url()) && one.status() === 500);
+  await button(page, 'Enviar').click();
+  await looked;
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(field).toHaveValue('¿Hay noticias?');
 });
 
 test('an announcement leads to a complaint only with the password', async ({ page, school }) => {

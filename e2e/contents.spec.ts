@@ -84,7 +84,7 @@ test('a mother shares files, sends them again after a failure, and deletes them'
   await button(page, 'OK').click();
   await expect(page.getByRole('alertdialog')).toContainText('El contenido fue eliminado');
   await button(page, 'OK').click();
-  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(button(page, 'Reintentar')).toBeVisible();
   await expect(row(page, 'Tarde de lectura')).toHaveCount(1);
 });
 

@@ -141,7 +141,13 @@ test('a teacher tells with whom he was in contact, and loses nobody', async ({ p
   const { profile } = school.school.accounts.find((one) => one.profile.username === 'profesor')!;
   school.answerNext('POST', ANSWERS, { status: 502, body: {} });
   await send(page, 'Enviar Informe');
-  await closeAlert(page, 'Parece que hay un error');
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  // Who cannot find out is asked, and not shut out.
+  school.answerNext('GET', PROFILE, { status: 500, body: {} });
+  await send(page, 'Enviar Informe');
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('¿Quieres enviarlo de todas formas?');
+  await question.getByRole('button', { name: 'Cancel' }).click();
   school.school.healthPolls.unshift({
     ...school.school.healthPolls[0]!,
     user: profile.id,

@@ -85,6 +85,10 @@ test('a rector writes to an audience, a parent answers, and both see it at once'
   school.answerNext('POST', MESSENGER, { lost: true });
   await write(page, 'Sí, en ese mismo.');
   await closeAlert(page, 'Puede que ya se haya guardado');
+  school.answerNext('GET', /messenger\/\d+\/$/, { status: 500, body: {} });
+  await button(page, 'Enviar').click();
+  await button(page, 'Cancel').click();
+  await expect(field(page)).toHaveValue('Sí, en ese mismo.');
   await button(page, 'Enviar').click();
   await expect(field(page)).toHaveValue('');
   await expect(said(parent, 'Sí, en ese mismo.')).toBeVisible();

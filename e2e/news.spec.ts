@@ -46,8 +46,12 @@ test('a rector publishes a news item, changes it and deletes it', async ({ page,
   await page.getByRole('checkbox', { name: 'Directivos' }).click();
   await button(page, 'Siguiente').click();
 
+  // The list below the form fails too, which is no second message.
   school.answerNext('POST', NEWS, { status: 500, body: {} });
+  school.answerNext('GET', NEWS, { status: 500, body: {} });
+  const listFailed = page.waitForResponse((one) => /\/news\/\?/.test(one.url()) && !one.ok());
   await button(page, 'Hecho').click();
+  await listFailed;
   await closeAlert(page, 'Ha ocurrido un error');
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Se ha creado correctamente');

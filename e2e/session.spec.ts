@@ -148,6 +148,11 @@ test('a refused sign-in keeps what was typed', async ({ page, school }) => {
   await alert.getByRole('button', { name: 'Cerrar' }).click();
   await expect(page.getByPlaceholder('Usuario, Identificación o Email')).toHaveValue('retirado');
 
+  // Only the school can say that a password is wrong.
+  school.answerNext('POST', /api-token-auth/, { status: 502, body: {} });
+  await page.getByRole('button', { name: 'CONECTA' }).click();
+  await closeAlert(page, 'Ha ocurrido un error');
+
   school.answerNext('GET', '/es/api/v1/structure/menus/', { status: 500, body: {} });
   await page.getByPlaceholder('Usuario, Identificación o Email').fill('mama');
   await signInForm(page).fill('mama123');

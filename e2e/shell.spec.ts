@@ -8,6 +8,7 @@ import {
   expect,
   hardwareBack,
   openApp,
+  openLastModule,
   openPush,
   signIn,
   signInForm,
@@ -110,6 +111,19 @@ test('a tab that is open when a new release comes goes on with that one', async 
   await enter(page);
   await expect(home(page)).toBeVisible();
   expect(starts()).toBe(1);
+});
+
+test('a new release costs nobody the answers that are ticked in a form', async ({ page }) => {
+  await signIn(page);
+  await openLastModule(page, /^Encuestas/);
+  await button(page, /^Salida pedagógica/).click();
+  const farm = page.getByRole('radio', { name: 'Granja escolar' });
+  await farm.click();
+  await publish(page);
+  await button(page, 'Ver solo el texto').click();
+  await expect(page.getByText(OUTDATED)).toBeVisible();
+  await hardwareBack(page);
+  await expect(farm).toBeChecked();
 });
 
 test('a browser that holds on to the old release is not asked in a circle', async ({ page }) => {

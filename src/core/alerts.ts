@@ -29,7 +29,10 @@ export function tellFailure(
   onClose?: () => void,
 ) {
   if (cause === 'expired')
-    dialog('', GLOBAL_STRS.EXPIRED, [{ text: GLOBAL_STRS.CLOSE, onPress: onClose }, SIGN_IN]);
+    dialog('', `${GLOBAL_STRS.EXPIRED} ${GLOBAL_STRS.UNSENT}`, [
+      { text: GLOBAL_STRS.CLOSE, onPress: onClose },
+      SIGN_IN,
+    ]);
   else showAlert(title, cause === 'unsure' ? GLOBAL_STRS.UNSURE : message, onClose);
 }
 

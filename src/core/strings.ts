@@ -5,6 +5,7 @@ export const GLOBAL_STRS = {
   SERVER_ERROR: 'Lo sentimos el servidor se ha desconectado',
   CLOSE: 'Cerrar',
   EXPIRED: 'Tu sesión ha expirado. Inicia sesión de nuevo para continuar.',
+  UNSENT: 'Lo que no hayas enviado se perderá.',
   SIGN_IN: 'Iniciar sesión',
   UNSURE:
     'No ha llegado la respuesta del colegio. Puede que ya se haya guardado: revísalo antes de enviarlo otra vez.',

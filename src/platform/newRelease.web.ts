@@ -18,7 +18,12 @@ async function publishedScripts() {
 /** The record, as long as the tab is open, of the release that was last left unasked. */
 const LEFT = 'release-left';
 
-const holdsText = () =>
+/** Ticks, and pictures from the device. */
+const CHOICES =
+  '[role=radio][aria-checked=true], [role=checkbox][aria-checked=true], img[src^="blob:"]';
+
+const holdsEntries = () =>
+  document.querySelector(CHOICES) !== null ||
   [...document.querySelectorAll<HTMLInputElement>('input, textarea')].some(({ value }) => value);
 
 /** A site keeps no files of its former releases, so that a page which is still open lacks them. */
@@ -31,11 +36,11 @@ export const newRelease = {
 
   /**
    * Only once for each release, as a browser can bring the old page again, and not while the user
-   * would lose a text.
+   * would lose what he has typed or chosen.
    */
   mayOpenUnasked() {
     const own = scriptsOf(document);
-    if (holdsText() || sessionStorage.getItem(LEFT) === own) return false;
+    if (holdsEntries() || sessionStorage.getItem(LEFT) === own) return false;
     sessionStorage.setItem(LEFT, own);
     return true;
   },

@@ -1,3 +1,5 @@
+import * as connection from '@/platform/connection';
+
 import { listen } from '../announcements';
 import { getComments, getStudents, postComments } from '../common/requests';
 import { nextTurn } from '../nextTurn';
@@ -209,7 +211,8 @@ describe('what became of something that was to be saved', () => {
     ['lost, where nothing new is made', 0, undefined, 1, deleting(), asking()],
     ['lost, where nothing is changed', 0, undefined, 0, loading(), lookUp('/es/x/', { changes: 'News' })],
     ['refused', 400, undefined, 0, saving(), saved(), lookUp('/es/x/', sent), deleting(), deleteAt('/es/x/', sent)],
-    ['broken', 502, undefined, 1, saving(), saved(), lookUp('/es/x/', sent), deleting(), deleteAt('/es/x/', sent)],
+    ['lost behind a gateway', 504, 'unsure', 1, saving(), saved(), lookUp('/es/x/', sent)],
+    ['broken', 500, undefined, 1, saving(), saved(), lookUp('/es/x/', sent), deleting(), deleteAt('/es/x/', sent)],
     ['refused to a former session', 401, 'expired', 0, saving(), saved(), loading(), lookUp('/es/x/')],
   ] as const)('%s: %i', async (_, status, cause, announced, ...steps) => {
     for (const step of steps as readonly Step<Promise<unknown>>[]) {
@@ -225,6 +228,16 @@ describe('what became of something that was to be saved', () => {
       expect(store.getState().user.expired).toBe(status === 401);
     }
   });
+});
+
+test('what was to be saved without a connection has not left the device', async () => {
+  const saving = request('NEWS_NEW', () => ({ post: '/es/x/', json: {} }));
+  for (const step of [saving(), lookUp('/es/x/', { json: {} })]) {
+    jest.spyOn(connection, 'isOnline').mockResolvedValueOnce(false);
+    answering({ status: 0 });
+    const outcome = await signedIn().dispatch(step as Step<Promise<unknown>>);
+    expect(outcome).toMatchObject({ status: 'fail', cause: undefined });
+  }
 });
 
 test('only who asks in the name of the session learns that it has expired', async () => {

@@ -1,4 +1,4 @@
-import { onceOnline } from '@/platform/connection';
+import { isOnline, onceOnline } from '@/platform/connection';
 
 import { emit } from '../announcements';
 import { sessionOf, type Session } from '../session/slice';
@@ -27,8 +27,8 @@ export interface SuccessEnvelope<Data> {
 }
 
 /**
- * What a failure means beyond a refusal: "unsure" is something to be saved whose answer never came, so
- * that it can have been saved; "expired" tells that the server no longer knows the session.
+ * What a failure means beyond a refusal: "unsure" is something to be saved that was sent and whose answer
+ * never came, so that it can have been saved; "expired" tells that the server no longer knows the session.
  */
 export type Cause = 'unsure' | 'expired';
 
@@ -237,12 +237,15 @@ const heard =
     return expired;
   };
 
-const causeOf = (
-  status: number | undefined,
-  saves: boolean,
-  expired: boolean,
-): Cause | undefined =>
-  expired ? 'expired' : saves && status === undefined ? 'unsure' : undefined;
+/** A gateway before the school's server answers so when it has got no answer itself. */
+const GATEWAY_FAILURES = [502, 504];
+
+/** `sent` tells whether something to be saved can have left the device. */
+function causeOf(status: number | undefined, sent: boolean, expired: boolean): Cause | undefined {
+  if (expired) return 'expired';
+  const isAnswered = status !== undefined && !GATEWAY_FAILURES.includes(status);
+  return sent && !isAnswered ? 'unsure' : undefined;
+}
 
 /**
  * Makes the creator of a server operation: it announces the request, sends it with the session's
@@ -263,9 +266,11 @@ export function request<Args extends unknown[], Data = unknown>(
       newest.set(latest, mark);
       dispatch({ type: `${operation}_REQUEST`, ...context });
 
+      const method = methodOf(asked);
+      const saves = method !== 'get' && method !== 'delete' && !asked.repeatable;
+      const sent = saves && isOnline();
       const { ok, status, body } = await send(asked, session);
 
-      const method = methodOf(asked);
       const isBrokenOff = asked.signal?.aborted;
       // It can have arrived before that.
       if (isBrokenOff && method !== 'get') announce(asked);
@@ -275,8 +280,7 @@ export function request<Args extends unknown[], Data = unknown>(
       const expired = as !== 'anyone' && dispatch(heard(session, status));
       const data = ok ? takeFrom(body, take) : undefined;
       if (data === undefined) {
-        const saves = method !== 'get' && method !== 'delete' && !asked.repeatable;
-        const envelope = failure(body, causeOf(status, saves, expired));
+        const envelope = failure(body, causeOf(status, await sent, expired));
         const refused = !canBeDone(status);
         dispatch({ type: `${operation}_REQUEST_FAILURE`, status: envelope, refused, ...context });
         if (method !== 'get') announce(asked, status);
@@ -367,6 +371,7 @@ export function lookUp(
     const session = sessionFor({ headquarter: place }, getState());
     const { token, headquarter } = headersOf(session, as);
     const body = form ? new Multipart(form) : json;
+    const sent = body !== undefined && !repeatable && isOnline();
     const asking =
       body === undefined
         ? TimedApiClient.get(path, token, headquarter, signal)
@@ -378,7 +383,7 @@ export function lookUp(
     const expired = !relayed && dispatch(heard(session, status));
     if (answer.status === 'success' || body !== undefined) announce({ changes, contended }, status);
     if (answer.status !== 'fail') return answer;
-    return { ...answer, cause: causeOf(status, body !== undefined && !repeatable, expired) };
+    return { ...answer, cause: causeOf(status, await sent, expired) };
   };
 }
 

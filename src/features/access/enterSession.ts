@@ -22,7 +22,7 @@ type EntryStep = Step<Promise<string | null>>;
 /** Loads who the user is, at the first of the user's headquarters. */
 const loadProfile = (): EntryStep => async (dispatch) => {
   const profile = await dispatch(getProfile());
-  if (profile.status !== 'success') return LoginStrings.LOGIN_ALERT_FAIL;
+  if (profile.status !== 'success') return LoginStrings.ERROR_MSG;
   dispatch(changePrimaryHeadquarter(profile.data.member?.[0]));
   return null;
 };

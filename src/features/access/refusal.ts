@@ -1,5 +1,6 @@
 import type { Id, TimedResult } from '@/core/server/http';
 import type { FailureEnvelope } from '@/core/server/request';
+import { signInFailure } from '@/core/session/signInFailure';
 import { LoginStrings } from '@/core/strings';
 
 interface RefusalBody {
@@ -24,7 +25,7 @@ export function refusalMessage(
   variant: 'default' | 'azure' = 'default',
 ): { title: string; message?: string } {
   const title = LoginStrings.LOGIN_ALERT_TITLE;
-  const general = { title, message: LoginStrings.LOGIN_ALERT_FAIL };
+  const general = { title, message: signInFailure(refusal) };
   const { non_field_errors: [reason] = [], message } = refusalBody(refusal);
   if (reason === DISABLED)
     return Number(school) === 164

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import * as MailshotsActions from './requests';
@@ -31,9 +31,10 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
     folder === undefined ? mailshots : inFolder(mailshots, folder),
   );
 
+  const loaded = useLoaded();
   const askMailshots: AskPage<Mailshot> = async (search, page, signal) => {
     const answer = await getMailshots({ page, search, folder, instance }, signal);
-    if (!succeeded(answer, name_plural)) return undefined;
+    if (!loaded(answer, name_plural)) return undefined;
     onLoaded?.();
     return answer.data;
   };

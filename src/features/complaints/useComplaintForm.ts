@@ -76,12 +76,10 @@ export function useComplaintForm(
       send: () =>
         postComplaintsCreate(form, signal, (share) => setPercent(Math.floor(share * 100))),
       ask: () => getComplaints(1, signal),
-      held: { body: description, ids: listed.map(({ id }) => id) },
-      // The list does not show what was written: with other words it is another complaint.
+      held: listed.map(({ id }) => id),
       find: ({ results }, before) =>
-        before.body === description
-          ? without(results, before.ids).find((one) => sameText(one.title, title))
-          : undefined,
+        without(results, before).find((one) => sameText(one.title, title)),
+      content: entries,
     });
     if (!succeeded(answer, name_plural)) return;
     // The complaint is filed, whether or not the message comes.

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { sendsUnchecked, showAlert, succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -50,8 +50,8 @@ export function useSurvey(student: Id | null) {
     if (lost.current) {
       const profile = await getProfile();
       if (signal.aborted) return;
-      if (!succeeded(profile, name_plural, FAILED)) return;
-      if (statusOf(profile.data, student).poll_covid_complete_today)
+      if (profile.status === 'fail' && !(await sendsUnchecked(profile))) return;
+      if (profile.data && statusOf(profile.data, student).poll_covid_complete_today)
         return setOutcome(lost.current);
     }
     const answer = await postSurveyAnswers(answers, student, signal);

@@ -91,6 +91,7 @@ export function useBallot(vote: Vote, title: string) {
       ask: () => getVote(id),
       // Of a guest's vote the election tells nothing.
       find: (now) => (!invited && now.filled) || undefined,
+      content: ballot,
     });
     if (answer.status === 'fail') {
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';

@@ -196,6 +196,7 @@ export function useComments(
         without(withReplies(known), before).find(
           (one) => one.name === ownName && sameText(one.comment, text),
         ),
+      content: parent,
     });
     // Where only the answer was lost, they show that it is there.
     if (answer.status === 'success' || isUnsure(answer)) void load(1);

@@ -47,11 +47,25 @@ test.each<[string, Outcome, Outcome<string[]>[], string[], string]>([
   expect(asked).toEqual(done);
 });
 
-test('after one that was found, another one that says the same is sent', async () => {
+test('what was changed after a lost answer is sent, and not taken for the former', async () => {
   const { result } = renderHook(useSendOnce);
-  const send = jest.fn().mockResolvedValueOnce(lost).mockResolvedValue(success('made'));
-  const again = () =>
-    result.current({ send, ask: async () => success('made'), find: (known) => known });
-  for (let time = 0; time < 3; time += 1) await again();
+  const send = jest.fn(async (): Promise<Outcome<string>> => lost);
+  const ask = jest.fn(async () => success('there'));
+  const vote = (content: string) => result.current({ send, ask, find: (known) => known, content });
+  await vote('Tomás');
+  await vote('Valeria');
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(ask).not.toHaveBeenCalled();
+  expect(await vote('Valeria')).toEqual(success('there'));
+});
+
+test('whoever writes the same again later means something new', async () => {
+  const { result } = renderHook(useSendOnce);
+  const send = jest.fn<Promise<Outcome<string>>, []>();
+  send.mockResolvedValueOnce(lost).mockResolvedValue(success('Gracias'));
+  const ask = async () => success(['Gracias']);
+  const comment = () => result.current({ send, ask, find: ([known]: string[]) => known });
+  for (let times = 0; times < 3; times += 1) await comment();
+  // The second time the first one was found.
   expect(send).toHaveBeenCalledTimes(2);
 });

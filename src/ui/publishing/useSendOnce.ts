@@ -12,6 +12,8 @@ interface Options<Data, Known, Held> {
   find: (known: Known, before: Held) => Data | undefined | Promise<Data | undefined>;
   /** What `find` needs to know of the moment at which the former try was sent. */
   held?: Held;
+  /** What `find` cannot compare: once the user has changed it, he sends something else. */
+  content?: unknown;
 }
 
 /**
@@ -19,15 +21,17 @@ interface Options<Data, Known, Held> {
  * came the school can have it all the same, so the next one looks for it first.
  */
 export function useSendOnce() {
-  const lost = useRef<{ held: unknown }>(undefined);
+  const lost = useRef<{ held: unknown; content?: string }>(undefined);
 
   return async <Data, Known, Held>({
     send,
     ask,
     find,
     held,
+    content,
   }: Options<Data, Known, Held>): Promise<Outcome<Data>> => {
-    if (lost.current) {
+    const written = JSON.stringify(content);
+    if (lost.current && lost.current.content === written) {
       const known = await ask();
       if (known.status === 'late') return known;
       if (known.status === 'success') {
@@ -40,7 +44,9 @@ export function useSendOnce() {
       } else if (!(await sendsUnchecked(known))) return { status: 'late' };
     }
     const answer = await send();
-    lost.current = canBeSaved(answer) ? { held } : undefined;
+    // A refusal tells nothing of a try before it.
+    if (answer.status === 'success') lost.current = undefined;
+    else if (canBeSaved(answer)) lost.current = { held, content: written };
     return answer;
   };
 }

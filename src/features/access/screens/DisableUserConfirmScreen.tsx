@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/core/alerts';
 import { navigateTo, navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { signInFailure } from '@/core/session/signInFailure';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
@@ -26,17 +27,17 @@ export function DisableUserConfirmScreen() {
   const mounted = useMounted();
 
   const [loading, confirm] = useBusy(async () => {
-    const { LOGIN_ALERT_TITLE, LOGIN_ALERT_FAIL } = LoginStrings;
+    const { LOGIN_ALERT_TITLE } = LoginStrings;
     if (username !== signedIn)
       return showAlert(
         LOGIN_ALERT_TITLE,
         'El nombre de usuario ingresado es diferente al que ya se encuentra iniciado en la aplicación',
       );
-    const { status } = await postLoginConfirmation({ username, password });
+    const answer = await postLoginConfirmation({ username, password });
     // Who has gone back meanwhile has thought better of it.
     if (!mounted.current) return;
-    if (status === 'success') navigateTo(RouteNames.DISABLE_USER, { ok: true });
-    else showAlert(LOGIN_ALERT_TITLE, LOGIN_ALERT_FAIL);
+    if (answer.status === 'success') navigateTo(RouteNames.DISABLE_USER, { ok: true });
+    else showAlert(LOGIN_ALERT_TITLE, signInFailure(answer));
   });
 
   return (

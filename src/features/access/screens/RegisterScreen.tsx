@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { openLink, showAlert, succeeded } from '@/core/alerts';
 import { navigateToBack, navigateToLogin } from '@/core/navigation';
 import type { RegistrationAnswer } from '@/core/session/requests';
+import { signInFailure } from '@/core/session/signInFailure';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
@@ -36,7 +37,7 @@ export function RegisterScreen() {
     const trouble =
       session.status === 'success'
         ? await enterNewAccount(username, consent.pyp)
-        : LoginStrings.LOGIN_ALERT_FAIL;
+        : signInFailure(session);
     if (!trouble) return;
     showAlert(LoginStrings.LOGIN_ALERT_TITLE, trouble);
     navigateToLogin();

@@ -64,6 +64,7 @@ export function AttendanceStudentsScreen() {
       ask: () => getGroups(true),
       find: ({ groups }) =>
         groups.find(({ id, attendance_today }) => sameId(id, group) && attendance_today),
+      content: roll,
     });
     const refusal = 'En este momento no se pudo guardar la asistencia';
     if (!succeeded(answer, name_singular, refusal)) return;

@@ -16,6 +16,7 @@ import { useBoard, useBoardKey, useBoardTab, useFreshBoard } from '@/ui/board/us
 import { ViewMenu } from '@/ui/board/ViewMenu';
 import { CoffeeshopRow } from '@/ui/cards/CoffeeshopRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -55,11 +56,10 @@ function CoffeeshopsBoard() {
 
   const { getCoffeeshopsBoard, likeCoffeeShops, postInteractionSocialCoffeshops } =
     useActions(CoffeeshopsActions);
+  const loaded = useLoaded();
   const ask: AskPage<Coffeeshop> = async (_, page) => {
     const answer = await getCoffeeshopsBoard({ page, instance });
-    return succeeded(answer, name_plural, `Error al cargar ${name_plural}`)
-      ? answer.data
-      : undefined;
+    return loaded(answer, name_plural, `Error al cargar ${name_plural}`) ? answer.data : undefined;
   };
   const pages = usePages(ask, { autoload: true });
   const [coffeeshops_view, setView] = useState<Period>('TODAY');

@@ -75,8 +75,9 @@ function NewComment({ id, name_plural, comments, reload }: Omit<Props, 'closed'>
       find: ({ results }, before) =>
         without(results, before).find((one) => one.is_owner && sameText(one.body, body)),
     });
-    // Where only the answer was lost, the thread shows that it is there.
-    if (isUnsure(answer)) void reload();
+    // Where only the answer was lost, the thread shows that it is there; should that fail too, what was
+    // written must stay.
+    if (isUnsure(answer)) void getComplaintsComments(id);
     if (!succeeded(answer, name_plural)) return;
     setBody((now) => (now === body ? '' : now));
     await reload();

@@ -26,11 +26,11 @@ const { COMPLAINTS } = RouteNames;
 export function ComplaintsScreen() {
   const names = useModuleNames(COMPLAINTS);
   const { getComplaints } = useActions(ComplaintsActions);
-  const pages = useComplaints(names.name_plural);
+  const [tab, setTab] = useState(0);
+  const pages = useComplaints(names.name_plural, tab === 0);
   useFreshBoard(COMPLAINTS, pages);
   const popup = useSchoolPopup(COMPLAINTS);
   const isStillHere = useStillHere();
-  const [tab, setTab] = useState(0);
 
   const close = () => {
     if (isStillHere()) navigateToBackOrHome();

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/core/alerts';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { signInFailure } from '@/core/session/signInFailure';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
@@ -16,7 +17,7 @@ import { useStillHere } from '@/ui/hooks/useStillHere';
 import { isNameOf } from '../isNameOf';
 
 const { COMPLAINTS, COMPLAINTS_DETAIL, COMPLAINTS_LIST, COMPLAINTS_VALIDATE } = RouteNames;
-const { LOGIN_ALERT_TITLE, LOGIN_ALERT_FAIL } = LoginStrings;
+const { LOGIN_ALERT_TITLE } = LoginStrings;
 
 /** Makes sure that it is the user who opens complaints from outside their module. */
 export function ComplaintsValidateScreen() {
@@ -34,10 +35,10 @@ export function ComplaintsValidateScreen() {
         LOGIN_ALERT_TITLE,
         'El nombre de usuario ingresado es diferente al que ya se encuentra iniciado en la aplicación',
       );
-    const { status } = await postLoginConfirmation({ username, password });
+    const answer = await postLoginConfirmation({ username, password });
     // Who has gone back meanwhile has thought better of it.
     if (!isStillHere()) return;
-    if (status !== 'success') return showAlert(LOGIN_ALERT_TITLE, LOGIN_ALERT_FAIL);
+    if (answer.status !== 'success') return showAlert(LOGIN_ALERT_TITLE, signInFailure(answer));
     if (complaint_id == null) {
       navigateTo(COMPLAINTS_LIST);
     } else {

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { getExtUpper } from '@/core/server/files';
@@ -11,6 +10,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
@@ -30,9 +30,10 @@ export function ContentsListScreen() {
   const { getContents, contentsSelected } = useActions(ContentsActions);
   const popup = useSchoolPopup(CONTENTS);
 
+  const loaded = useLoaded();
   const ask: AskPage<ContentItem> = async (_search, _page, signal) => {
     const answer = await getContents(signal);
-    return succeeded(answer, name_singular) ? onlyPage(answer.data) : undefined;
+    return loaded(answer, name_singular) ? onlyPage(answer.data) : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(CONTENTS, pages);

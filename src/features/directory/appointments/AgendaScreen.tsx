@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { dayjs, today } from '@/core/dates';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -19,6 +18,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -51,9 +51,10 @@ export function AgendaScreen() {
   const { month, days, turnTo } = useMarkedDays();
   const swipe = useSwipe((step) => turnTo(dayjs(month).add(step, 'month').format('YYYY-MM')));
 
+  const loaded = useLoaded();
   const ask: AskPage<Appointment> = async (day, page, signal) => {
     const answer = await getAppointments(page, day, signal);
-    return succeeded(answer, AGENDA) ? answer.data : undefined;
+    return loaded(answer, AGENDA) ? answer.data : undefined;
   };
   // The day takes the place of a searched text.
   const pages = usePages(ask, { held });

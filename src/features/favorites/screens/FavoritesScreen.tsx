@@ -7,6 +7,7 @@ import { useActions } from '@/core/store/actions';
 import { BoardList } from '@/ui/board/BoardList';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
@@ -27,9 +28,10 @@ export function FavoritesScreen() {
   const { name_plural } = useModuleNames(FAVORITES);
   const { getFavorites, ...actions } = useActions(FavoritesActions);
   const { openFavorite } = useActions(FavoriteSteps);
+  const loaded = useLoaded();
   const ask: AskPage<Favorite> = async (_, page) => {
     const answer = await getFavorites(page);
-    return succeeded(answer, name_plural) ? answer.data : undefined;
+    return loaded(answer, name_plural) ? answer.data : undefined;
   };
   const held = useSelector(({ favorites }: StateWithFavorites) => favorites);
   // What has lost its bookmark is still shown, but counts no more on the server's pages.

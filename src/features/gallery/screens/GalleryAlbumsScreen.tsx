@@ -16,6 +16,7 @@ import { useBoard, useBoardTab, useFreshBoard } from '@/ui/board/useBoard';
 import { ViewMenu } from '@/ui/board/ViewMenu';
 import { AlbumCell } from '@/ui/cards/AlbumCell';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -44,9 +45,10 @@ function Albums() {
 
   const { getGallery, likeAlbum, postInteractionSocialGallery, previewAddItems } =
     useActions(GalleryActions);
+  const loaded = useLoaded();
   const askAlbums: AskPage<Album> = async (_, page) => {
     const answer = await getGallery(page);
-    if (!succeeded(answer, name_plural)) return undefined;
+    if (!loaded(answer, name_plural)) return undefined;
     void viewMenu();
     return answer.data;
   };

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { LinkPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -11,6 +10,7 @@ import { CreateButton } from '@/ui/board/CreateButton';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
@@ -33,9 +33,10 @@ export function LinksScreen() {
   const popup = useSchoolPopup(LINKS);
 
   const { getLinks } = useActions(LinksActions);
+  const loaded = useLoaded();
   const ask: AskPage<LinkRecord> = async (text, page, signal) => {
     const answer = await getLinks(page, text, signal);
-    return succeeded(answer, name_plural) ? answer.data : undefined;
+    return loaded(answer, name_plural) ? answer.data : undefined;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true, held });
   useFreshBoard(LINKS, { ...pages, loadFirst: pages.loadAll });

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert, tellFailure } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -110,13 +110,13 @@ function Answer({ thread, plural, name, replies, onLost }: AnswerProps) {
         without(known, before).find(
           (one) => sameId(one.user_send?.id, me) && sameText(one.body, body),
         ),
+      content: document,
     });
     if (isUnsure(answer)) onLost();
-    if (answer.status === 'success') setDocument((now) => (now === document ? null : now));
-    if (answer.status !== 'fail') return;
+    if (answer.status === 'success') return setDocument((now) => (now === document ? null : now));
     // Before what the user has written meanwhile.
     setBody((now) => (now ? `${body}\n${now}` : body));
-    tellFailure(answer, plural, `No se ha podido enviar tu ${name.toLowerCase()}`);
+    succeeded(answer, plural, `No se ha podido enviar tu ${name.toLowerCase()}`);
   });
 
   return (

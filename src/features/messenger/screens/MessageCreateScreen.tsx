@@ -61,6 +61,7 @@ export function MessageCreateScreen() {
         without(results, before).find(
           (one) => sameId(one.user_send?.id, me) && sameText(one.title, title),
         ),
+      content: form,
     });
     const heading = `Nuevo ${name_singular}`;
     if (!succeeded(answer, heading)) return;

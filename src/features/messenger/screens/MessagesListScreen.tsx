@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { useAnnouncement } from '@/core/announcements';
 import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -11,6 +10,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -33,9 +33,10 @@ export function MessagesListScreen() {
   const { name_plural, name_singular } = useModuleNames(MESSAGES);
   const held = useSelector(({ messages }: StateWithMessages) => messages);
   const { getMessages, toggleMessageSelected: toggle } = useActions(MessengerActions);
+  const loaded = useLoaded();
   const ask: AskPage<MessengerThread> = async (_, page) => {
     const answer = await getMessages(page);
-    return succeeded(answer, name_plural) ? answer.data : undefined;
+    return loaded(answer, name_plural) ? answer.data : undefined;
   };
   const pages = usePages(ask, { autoload: true, held });
   // A change can come too late for the page that is loading.

@@ -16,6 +16,7 @@ import { useBoard, useBoardKey, useBoardTab, useFreshBoard } from '@/ui/board/us
 import { NewsRow } from '@/ui/cards/NewsRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
@@ -42,11 +43,10 @@ function NewsBoard() {
   const tab = useBoardTab(NEWS);
 
   const { getNewsBoard, likeNews, postInteractionSocialNews } = useActions(NewsActions);
+  const loaded = useLoaded();
   const ask: AskPage<NewsItem> = async (search, page, signal) => {
     const answer = await getNewsBoard({ page, search, instance, signal });
-    return succeeded(answer, name_plural, `Error al cargar ${name_plural}`)
-      ? answer.data
-      : undefined;
+    return loaded(answer, name_plural, `Error al cargar ${name_plural}`) ? answer.data : undefined;
   };
   // What the store still holds of another board is not shown on this one.
   const held = useSelector(({ news }: StateWithNews) =>

@@ -16,6 +16,7 @@ import { useSelection } from '@/ui/board/useSelection';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useOwnSearch } from '@/ui/frame/TitleSearch';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -36,9 +37,10 @@ export function NotesListScreen() {
   const { getNotes, deleteNotes, postInteractionSocialNote, enabledSearchNote } =
     useActions(NotesActions);
 
+  const loaded = useLoaded();
   const ask: AskPage<Note> = async (_search, _page, signal) => {
     const answer = await getNotes(signal);
-    return succeeded(answer, name_plural) ? onlyPage(answer.data) : undefined;
+    return loaded(answer, name_plural) ? onlyPage(answer.data) : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(NOTES, pages);

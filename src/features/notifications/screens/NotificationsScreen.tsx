@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { emit } from '@/core/announcements';
 import { NotificationPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
@@ -12,6 +11,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -34,9 +34,10 @@ export function NotificationsScreen() {
   const mayCreate = useMay(NotificationPermissions.CAN_CREATE_NOTIFICATIONS);
 
   const { getNotifications, postInteractionSocial } = useActions();
+  const loaded = useLoaded();
   const ask: AskPage<NotificationRecord> = async (_, page) => {
     const answer = await getNotifications(page);
-    if (!succeeded(answer, TITLE)) return undefined;
+    if (!loaded(answer, TITLE)) return undefined;
     void viewMenu();
     return answer.data;
   };

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
 import { today } from '@/core/dates';
 import { navigateTo } from '@/core/navigation';
@@ -13,6 +12,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -52,9 +52,10 @@ export function InvoiceListScreen() {
 
   const askMissingResults = useMissingResults();
   const [filter, setFilter] = useState(everything);
+  const loaded = useLoaded();
   const ask: AskPage<Invoice> = async (query, page, signal) => {
     const answer = await getInvoices(page, query || queryOf(filter), signal);
-    if (!succeeded(answer, name_plural)) return undefined;
+    if (!loaded(answer, name_plural)) return undefined;
     askMissingResults(answer.data.results);
     return answer.data;
   };

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { PollPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -13,6 +12,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -32,9 +32,10 @@ export function PollsListScreen() {
   const data = useSelector(({ polls }: StateWithPolls) => polls.data);
   const { getPolls, pollsSelected } = useActions(PollsActions);
 
+  const loaded = useLoaded();
   const ask: AskPage<Poll> = async (_search, _page, signal) => {
     const answer = await getPolls(signal);
-    return succeeded(answer, name_plural) ? onlyPage(answer.data) : undefined;
+    return loaded(answer, name_plural) ? onlyPage(answer.data) : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(POLLS, pages);

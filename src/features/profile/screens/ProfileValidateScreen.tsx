@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { showAlert } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { signInFailure } from '@/core/session/signInFailure';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { LoginStrings } from '@/core/strings';
@@ -27,10 +28,10 @@ export function ProfileValidateScreen() {
   useHomeOnBack();
 
   const [loading, confirm] = useBusy(async () => {
-    const { status } = await postLoginConfirmation({ username, password });
+    const answer = await postLoginConfirmation({ username, password });
     if (!isStillHere()) return;
-    if (status === 'success') navigateTo(RouteNames.PROFILE_EDIT, { ok: true });
-    else showAlert(LoginStrings.LOGIN_ALERT_TITLE, 'Contraseña incorrecta');
+    if (answer.status === 'success') navigateTo(RouteNames.PROFILE_EDIT, { ok: true });
+    else showAlert(LoginStrings.LOGIN_ALERT_TITLE, signInFailure(answer, 'Contraseña incorrecta'));
   });
 
   return (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -15,6 +14,7 @@ import { useFreshBoard } from '@/ui/board/useBoard';
 import { Card } from '@/ui/cards/Card';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { usePages } from '@/ui/hooks/usePages';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
@@ -37,9 +37,10 @@ export function ScheduleScreen() {
   const swipe = useSwipe((step) => setMonth(dayjs(month).add(step, 'month').format(MONTH)));
   const popup = useSchoolPopup(RouteNames.SCHEDULE);
 
+  const loaded = useLoaded();
   const ask = async () => {
     const answer = await getSchedule();
-    return succeeded(answer, TITLE, 'No se ha podido cargar los eventos')
+    return loaded(answer, TITLE, 'No se ha podido cargar los eventos')
       ? onlyPage(answer.data)
       : undefined;
   };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { showAlert } from '@/core/alerts';
 import { WorkEnvironmentPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -10,6 +10,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard, useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -38,9 +39,10 @@ export function WorkEnvironmentListScreen() {
   const mayCreate = useMay(CAN_CREATE_WORK_ENVIRONMENT);
   const maySeeResults = useMay(CAN_VIEW_RESULTS_WORK_ENVIRONMENT);
 
+  const loaded = useLoaded();
   const ask: AskPage<WorkEnvironmentSurvey> = async (_, page) => {
     const answer = await getWorksEnvironments(page);
-    return succeeded(answer, name_plural) ? answer.data : undefined;
+    return loaded(answer, name_plural) ? answer.data : undefined;
   };
   const held = useSelector((state: StateWithWorkEnvironments) => state.work_environments);
   const pages = usePages(ask, { autoload: true, held });

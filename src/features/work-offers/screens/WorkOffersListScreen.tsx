@@ -16,6 +16,7 @@ import { useBoard, useBoardKey } from '@/ui/board/useBoard';
 import { WorkOfferRow } from '@/ui/cards/WorkOfferRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMembersOnly } from '@/ui/hooks/useMembersOnly';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
@@ -49,9 +50,10 @@ function WorkOffersBoard() {
 
   const { getWorkOffers, postInteractionSocialWorkOffer, workoffersSelected } =
     useActions(WorkOffersActions);
+  const loaded = useLoaded();
   const ask: AskPage<WorkOffer> = async (search, page) => {
     const answer = await getWorkOffers(page, search, instance);
-    if (!succeeded(answer, name_plural)) return undefined;
+    if (!loaded(answer, name_plural)) return undefined;
     if (logged) void viewMenu();
     return answer.data;
   };

@@ -13,6 +13,7 @@ import { CreateButton } from '@/ui/board/CreateButton';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { AlbumCell } from '@/ui/cards/AlbumCell';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -35,9 +36,10 @@ function Yearbooks() {
   const { getYearBooks, postInteractionSocialYearbook, yearbookSelected } =
     useActions(YearbookActions);
 
+  const loaded = useLoaded();
   const ask: AskPage<Yearbook> = async () => {
     const answer = await getYearBooks();
-    return succeeded(answer, name_plural) ? onlyPage(answer.data) : undefined;
+    return loaded(answer, name_plural) ? onlyPage(answer.data) : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(YEARBOOK, pages);
