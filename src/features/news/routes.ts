@@ -12,6 +12,7 @@ declare module '@/core/navigation' {
   interface ScreenParams {
     [R.NEWS_DETAIL]: ThreadParams & {
       new_id: Id;
+      /** Loads the list again that opened the item. New lists need none: they hear of `changes`. */
       reload_index?: () => void;
     };
     [R.NEWS_ZOOM_DETAIL]: {
