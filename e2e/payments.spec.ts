@@ -33,6 +33,16 @@ async function answer(page: Page, question: string, name: 'OK' | 'Cancel') {
   await dialog.getByRole('button', { name }).click();
 }
 
+/** Chooses who has to pay a new bill. */
+async function billTheMother(page: Page) {
+  await page.getByText('Agregar destinatario').click();
+  await page
+    .getByRole('checkbox', { name: /Laura Gómez/ })
+    .first()
+    .click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SIGUIENTE' }).click();
+}
+
 const gateway = (page: Page) => page.frameLocator('iframe[title="Plataforma de pagos"]');
 
 test('a mother pays a bill and refuses another one', async ({ page, school }) => {
@@ -220,12 +230,7 @@ test('the rector sends a bill, which its receiver finds', async ({ page, school 
   await page.getByLabel('Valor').fill('1,5');
   await refused('Ingrese un valor válido.');
   await page.getByLabel('Valor').fill('1.5');
-  await page.getByText('Agregar destinatario').click();
-  await page
-    .getByRole('checkbox', { name: /Laura Gómez/ })
-    .first()
-    .click();
-  await page.getByRole('dialog').getByRole('button', { name: 'SIGUIENTE' }).click();
+  await billTheMother(page);
   const [picker] = await Promise.all([
     page.waitForEvent('filechooser'),
     button(page, 'Agregar PDF').click(),
@@ -276,12 +281,7 @@ test('a new bill whose answer was lost is not sent twice unasked', async ({ page
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.getByLabel('Título del recibo').fill('Feria del libro');
   await page.getByLabel('Valor').fill('20000');
-  await page.getByText('Agregar destinatario').click();
-  await page
-    .getByRole('checkbox', { name: /Laura Gómez/ })
-    .first()
-    .click();
-  await page.getByRole('dialog').getByRole('button', { name: 'SIGUIENTE' }).click();
+  await billTheMother(page);
   await button(page, 'SIGUIENTE').click();
 
   const bills = () => school.school.bills.filter(({ title }) => title === 'Feria del libro').length;

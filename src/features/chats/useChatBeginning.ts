@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 
 import { useActions } from '@/core/store/actions';
-import { sameId } from '@/core/store/lists';
+import { without } from '@/core/store/lists';
 import { sameText } from '@/core/text';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
@@ -9,6 +9,8 @@ import type { CreatedChats, NewChat } from './requests';
 import * as ChatsActions from './requests';
 import type { StateWithChats } from './slice';
 import type { ChatGroup } from './types';
+
+const idsOf = (chats: ChatGroup[]) => chats.map(({ id }) => id);
 
 /** What the school has begun although nobody heard of it, by its chats now and before. */
 function begunIn(
@@ -18,16 +20,12 @@ function begunIn(
 ): CreatedChats | undefined {
   if (diffusion) {
     const says = ({ last_message }: ChatGroup) => Boolean(body) && sameText(last_message, body);
-    const said = before.filter(says);
-    const reached = listed.filter(
-      (chat) => says(chat) && !said.some(({ id }) => sameId(id, chat.id)),
-    );
+    const reached = without(listed.filter(says), idsOf(before.filter(says)));
     return reached.length ? { is_diffusion: true, data: { results: reached } } : undefined;
   }
   // The school refuses a second chat with the same person.
   if (is_single_chat) return undefined;
-  const others = listed.filter((chat) => !before.some(({ id }) => sameId(id, chat.id)));
-  return others.find(({ name }) => sameText(name ?? '', title));
+  return without(listed, idsOf(before)).find(({ name }) => sameText(name ?? '', title));
 }
 
 /** Begins a chat, a group or a diffusion, and none of them twice. */

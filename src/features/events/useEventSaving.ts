@@ -8,6 +8,7 @@ import { type Outcome, success } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
+import { sameText } from '@/core/text';
 
 import * as EventsActions from './requests';
 import type { EventItem, EventRecord } from './requests';
@@ -17,7 +18,7 @@ const NOT_INVITED =
   'Los cambios se guardaron, pero no se pudo confirmar la invitación de las personas que elegiste.';
 
 const isTwin = (one: EventItem, { title, date, start_time }: EventRecord) =>
-  one.title?.trim() === title.trim() &&
+  sameText(one.title, title) &&
   one.date === date &&
   one.start_time?.slice(0, 'HH:mm'.length) === start_time;
 

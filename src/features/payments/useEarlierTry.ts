@@ -5,6 +5,7 @@ import { findInPages } from '@/core/server/findInPages';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
+import { sameText } from '@/core/text';
 
 import type { Invoice } from './invoice';
 import * as InvoicesActions from './requests';
@@ -29,7 +30,7 @@ export function useEarlierTry(name_plural: string) {
     const isNew = ({ id }: Invoice) => Number(id) > after;
     return findInPages(
       (page) => getNewestInvoices(page, signal),
-      (bill) => isNew(bill) && sameId(bill.sender, ownId) && bill.title?.trim() === title.trim(),
+      (bill) => isNew(bill) && sameId(bill.sender, ownId) && sameText(bill.title, title),
       (bills) => bills.every(isNew),
     );
   };

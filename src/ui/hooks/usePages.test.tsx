@@ -53,3 +53,11 @@ test.each([
   expect([...new Set(result.current.items)]).toEqual(left);
   expect(result.current.failed).toBe(false);
 });
+
+test('a list that loads whole stops where a server finds no end, and offers the rest', async () => {
+  const { result, asked } = await listOf(100);
+  asked.length = 0;
+  await act(() => result.current.loadAll());
+  expect(asked).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  expect(result.current.hasMore).toBe(true);
+});

@@ -13,6 +13,9 @@ export type AskPage<Item> = (
 /** How long the boards and pickers wait for the next letter of a search, in milliseconds. */
 export const SEARCH_PAUSE = 300;
 
+/** How many pages load by themselves: a server may never call one the last. */
+const MOST_PAGES = 10;
+
 interface Options<Item> {
   /** How long the user must pause before a typed text is searched, in milliseconds. */
   wait?: number;
@@ -101,7 +104,7 @@ export function usePages<Item>(
     /** Loads all pages anew, for a short list in which something new can stand at the end. */
     loadAll: async () => {
       let page = 1;
-      while (await load(search, page)) page += 1;
+      while ((await load(search, page)) && page < MOST_PAGES) page += 1;
     },
     /** Loads the first page again and shows nothing of it until it is there. */
     refresh: (): Promise<unknown> => load(search, 1, true),
