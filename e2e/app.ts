@@ -105,6 +105,17 @@ export async function closeAlert(page: Page, text: string) {
   await alert.getByRole('button', { name: 'Cerrar' }).click();
 }
 
+/** Reads a question and answers it. */
+export async function answer(page: Page, question: string, name: 'OK' | 'Cancel') {
+  const dialog = page.getByRole('alertdialog');
+  await expect(dialog).toContainText(question);
+  await dialog.getByRole('button', { name }).click();
+}
+
+/** Answers whether to send what the school seems to have since an answer was lost. */
+export const sendAnyway = (page: Page, name: 'OK' | 'Cancel') =>
+  answer(page, 'Parece que el colegio ya lo tiene. ¿Quieres enviarlo de todas formas?', name);
+
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 

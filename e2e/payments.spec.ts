@@ -3,15 +3,19 @@ import type { Page } from '@playwright/test';
 import { CANCELLED } from '../school-server/features/payments/seed.ts';
 
 import {
+  answer,
   button,
   closeAlert,
+  enter,
   expect,
   openApp,
   openLastModule,
   openPush,
   signIn,
+  signInForm,
   test,
 } from './app.ts';
+import { keptStore } from './device.ts';
 
 const PAYMENTS = '/es/api/v1/payments/';
 const BILLS = `${PAYMENTS}crud/`;
@@ -25,13 +29,6 @@ async function openPayments(page: Page) {
 }
 
 const bill = (page: Page, id: number) => button(page, new RegExp(`^ID ${id}`));
-
-/** Reads a question and answers it. */
-async function answer(page: Page, question: string, name: 'OK' | 'Cancel') {
-  const dialog = page.getByRole('alertdialog');
-  await expect(dialog).toContainText(question);
-  await dialog.getByRole('button', { name }).click();
-}
 
 /** Chooses who has to pay a new bill. */
 async function billTheMother(page: Page) {
@@ -156,6 +153,30 @@ test('a bill whose payment has no result yet is not paid again, also after a res
   await expect(bill(page, TRIP)).toContainText('Pagado');
 });
 
+test('a payment during which the session has expired is known after the new sign-in', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  await button(page, 'Pagar').click();
+  await gateway(page).getByRole('button').click();
+  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+  await page.route(`**${PAYMENTS}**`, (route) => route.fulfill({ status: 401, json: {} }));
+  await button(page, 'Volver').last().click();
+  await button(page, 'Iniciar sesión').last().click();
+  await expect(signInForm(page)).toBeVisible();
+  await expect.poll(async () => (await keptStore(page)).user?.token).toBeFalsy();
+  await page.unroute(`**${PAYMENTS}**`);
+  await page.reload();
+  await enter(page);
+  await openPayments(page);
+  await expect(bill(page, TRIP)).toContainText('Pagado');
+  const begun = school.requests.filter(({ path }) => path === `${PAYMENTS}online_pyment/${TRIP}/`);
+  expect(begun).toHaveLength(1);
+});
+
 test('a bill is not locked by a payment whose result never comes', async ({ page, school }) => {
   await signIn(page);
   await openPayments(page);
@@ -273,16 +294,49 @@ test('the rector sends a bill, which its receiver finds', async ({ page, school 
   await expect(mother.getByText('Feria del libro')).toBeVisible();
 });
 
-test('a new bill whose answer was lost is not sent twice unasked', async ({ page, school }) => {
-  await signIn(page, 'rectora');
-  await openPayments(page);
+/** Writes a bill up to its last step. */
+async function writeBill(page: Page, title: string) {
   await button(page, '+ CREAR PAGO').click();
   await expect(page.getByText('Agregar destinatario')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await page.getByLabel('Título del recibo').fill('Feria del libro');
+  await page.getByLabel('Título del recibo').fill(title);
   await page.getByLabel('Valor').fill('20000');
   await billTheMother(page);
   await button(page, 'SIGUIENTE').click();
+}
+
+test('a bill that the school may still be making is asked about in every tab, and not taken for an older one', async ({
+  page,
+  school,
+  context,
+}) => {
+  const { title } = school.school.bills.find(({ id }) => id === TRIP)!;
+  await signIn(page, 'rectora');
+  await openPayments(page);
+  const tab = await context.newPage();
+  await openApp(tab);
+  await openPayments(tab);
+  await writeBill(tab, title);
+  await page.bringToFront();
+  await page.getByRole('searchbox').fill('nada de nada');
+  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await writeBill(page, title);
+  school.answerNext('POST', BILLS, { status: 504, body: {} });
+  await button(page, 'CREAR RECIBO').click();
+  await closeAlert(page, 'No ha llegado la respuesta del colegio');
+  for (const one of [page, tab]) {
+    await one.bringToFront();
+    await button(one, 'CREAR RECIBO').click();
+    await answer(one, 'No sabemos si este recibo ya se creó.', 'Cancel');
+  }
+  const sent = school.requests.filter(({ method, path }) => method === 'POST' && path === BILLS);
+  expect(sent).toHaveLength(1);
+});
+
+test('a new bill whose answer was lost is not sent twice unasked', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  await openPayments(page);
+  await writeBill(page, 'Feria del libro');
 
   const bills = () => school.school.bills.filter(({ title }) => title === 'Feria del libro').length;
   const create = () => button(page, 'CREAR RECIBO').click();
@@ -292,8 +346,6 @@ test('a new bill whose answer was lost is not sent twice unasked', async ({ page
     await closeAlert(page, 'Recibo creado exitosamente');
     expect(bills()).toBe(count);
   }
-  // The list knows these by now, so that they are not taken for the one that gets lost.
-  await expect(page.getByText(/^ID/).filter({ hasText: '9118' })).toHaveCount(1);
   await page.route(`**${BILLS}`, (route) =>
     route.request().method() === 'POST' ? route.abort() : route.continue(),
   );
@@ -302,6 +354,7 @@ test('a new bill whose answer was lost is not sent twice unasked', async ({ page
   await page.unroute(`**${BILLS}`);
   school.answerNext('POST', BILLS, { lost: true });
   await create();
+  await answer(page, 'No sabemos si este recibo ya se creó.', 'OK');
   await closeAlert(page, 'No ha llegado la respuesta del colegio');
   expect(bills()).toBe(3);
   await create();

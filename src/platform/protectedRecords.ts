@@ -84,5 +84,11 @@ export const protectedRecords = {
     return names.map((name) => records.getString(name) ?? '');
   },
   remove: async (key: string) => void (await open()).remove(key),
-  clear: async () => (await open()).clearAll(),
+  /** Removes all records but one. */
+  clear: async (spared: string) => {
+    const records = await open();
+    const text = records.getString(spared);
+    records.clearAll();
+    if (text !== undefined) records.set(spared, text);
+  },
 };

@@ -131,9 +131,11 @@ export const protectedRecords = {
       found.onsuccess = () => found.result && putAt(name)(records, sealed);
     }),
   remove: (name: string) => change((records) => records.delete(name)),
-  clear: () =>
+  clear: (spared: string) =>
     change((records) => {
       clearings += 1;
+      const found = records.get(spared);
       records.clear();
+      found.onsuccess = () => found.result && records.put(found.result, spared);
     }, crypto.randomUUID()),
 };

@@ -30,10 +30,10 @@ const fetchHome = () =>
 /** Holds the app's screens together for the whole run. */
 export function AppNavigator() {
   const { dispatch } = useStore<CoreState>();
-  const { checkSession, closeSession } = useActions();
+  const { checkSession, signInAgain } = useActions();
 
   useEffect(() => onHardwareBack(handleBackButton), []);
-  useAnnouncement('signInWanted', () => void closeSession());
+  useAnnouncement('signInWanted', () => void signInAgain());
   useEffect(() => onAppState((state) => state === 'active' && void checkSession()), [checkSession]);
 
   const isLogged = useSelector(({ user }: CoreState) => user.logged);

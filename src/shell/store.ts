@@ -1,13 +1,14 @@
 import { configureStore } from '@reduxjs/toolkit';
 
+import { outliveExpiry } from '@/core/session/outliveExpiry';
 import { persistor } from '@/core/store/persistence';
 import { coreReducers } from '@/core/store/store';
-import { zunda } from '@/features/academic/slice';
+import { begunInvoices, zunda } from '@/features/academic/slice';
 import { attendances, students_absences } from '@/features/attendance/slice';
 import { awards } from '@/features/awards/slice';
 import { ownId } from '@/features/chats/people';
 import { chats, type ChatsState, keptChats } from '@/features/chats/slice';
-import { followUnsent, outliveExpiry, withUnsent } from '@/features/chats/unsent';
+import { followUnsent, unsentTexts, withUnsent } from '@/features/chats/unsent';
 import { mailshots } from '@/features/circulars/slice';
 import { coffeeshops } from '@/features/coffeeshops/slice';
 import { complaints } from '@/features/complaints/slice';
@@ -26,7 +27,7 @@ import { message_open, messages } from '@/features/messenger/slice';
 import { news, news_categories, news_home } from '@/features/news/slice';
 import { notes } from '@/features/notes/slice';
 import { notifications } from '@/features/notifications/slice';
-import { payments } from '@/features/payments/slice';
+import { payments, unsettledBills } from '@/features/payments/slice';
 import { polls } from '@/features/polls/slice';
 import { reservations } from '@/features/reservations/slice';
 import { events_school_google_calendar } from '@/features/schedule/slice';
@@ -94,6 +95,6 @@ export async function openStore() {
   persistor.follow(store, { chats: keptChats });
   otherTabs.hear(store.dispatch);
   followUnsent(store);
-  outliveExpiry(store);
+  outliveExpiry(store, unsentTexts, unsettledBills, begunInvoices);
   return store;
 }

@@ -9,7 +9,7 @@ import * as SchoolsActions from '../school/requests';
 import { geocoderSearch, geocoderSelected, getGeocoderSearch } from '../server/geocoder';
 import * as SearchActions from '../server/search';
 import { changeHeadquarter } from '../session/changeHeadquarter';
-import { checkSession, closeSession, endSession } from '../session/logout';
+import { checkSession, closeSession, endSession, signInAgain } from '../session/logout';
 import { userHasPermission, userHasPermissionUser } from '../session/permissions';
 import * as SessionActions from '../session/requests';
 
@@ -24,6 +24,7 @@ export const ActionCreators = {
   checkSession,
   closeSession,
   endSession,
+  signInAgain,
   userHasPermission,
   userHasPermissionUser,
   writeAuth,

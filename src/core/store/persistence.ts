@@ -18,6 +18,9 @@ interface Store {
 const COPY = `${SchoolBuildConfig.school.key}root4`;
 const PAUSE = 300;
 
+/** The only record that stays when a session ends: what it has left for its user's next one. */
+export const OUTLIVING = 'outliving';
+
 /** Slices that start anew at every start of the app. */
 const NOT_KEPT = [
   'navigationData',
@@ -149,7 +152,7 @@ export const persistor = {
     clearTimeout(timer);
     timer = undefined;
     return inTurn(async () => {
-      await protectedRecords.clear();
+      await protectedRecords.clear(OUTLIVING);
       session = '';
     });
   },

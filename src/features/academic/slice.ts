@@ -79,6 +79,10 @@ export const zunda = buildReducer<ZundaState>(initial, {
     { begun_payments },
     { teacher }: Pick<ZundaState, 'teacher'>,
   ) => ({ ...initial, begun_payments, teacher }),
+  [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: ({ begun_payments }) => ({
+    ...initial,
+    begun_payments,
+  }),
   [ActionTypes.ZUNDA_PAYMENT_BEGUN]: (state, { invoice }: { invoice: Id }) => ({
     ...state,
     begun_payments: [...state.begun_payments, invoice],
@@ -102,3 +106,7 @@ export const zunda = buildReducer<ZundaState>(initial, {
   [ActionTypes.SET_EVALUATIONS_DETAIL]: replaces('evaluations_detail', 'evaluation'),
   [ActionTypes.SET_MATTER_DETAIL]: replaces('matter_detail'),
 });
+
+/** Whoever has to sign in again is still asked before he pays one of these a second time. */
+export const begunInvoices = ({ zunda }: StateWithZunda) =>
+  zunda.begun_payments.map((invoice) => ({ type: ActionTypes.ZUNDA_PAYMENT_BEGUN, invoice }));

@@ -1,7 +1,7 @@
 import { createQueue } from '@/core/queue';
 import type { Id } from '@/core/server/http';
 import { sameId } from '@/core/store/lists';
-import type { CoreState, Dispatch, Step } from '@/core/store/store';
+import type { Dispatch, Step } from '@/core/store/store';
 import { keptFiles } from '@/platform/keptFiles';
 import { otherTabs } from '@/platform/otherTabs';
 import { protectedRecords } from '@/platform/protectedRecords';
@@ -113,24 +113,8 @@ export function followUnsent({ getState, subscribe, dispatch }: Store) {
   temporary(held()).forEach(({ temp_id }) => void dispatch(awaitOtherTab(temp_id)));
 }
 
-/**
- * Whoever has to sign in again, as the session has expired, finds the unsent words again. Until then
- * only this run of the app holds them; files go with the session.
- */
-export function outliveExpiry({ getState, subscribe, dispatch }: Store) {
-  const now = () => getState() as CoreState & StateWithChats;
-  let before = now();
-  let left: TempMessage[] = [];
-
-  subscribe(() => {
-    const { user, chats } = before;
-    before = now();
-    if (user.expired && !before.user.token)
-      left = temporary(chats.data_messages).filter((message) => !message.document);
-    const { id } = before.user.profile;
-    if (!left.length || !before.user.token || id === undefined) return;
-    const own = left.filter(({ created_by }) => sameId(created_by.id, id));
-    left = [];
-    own.forEach((message) => dispatch(addTempMessage({ ...message, fail_send: true })));
-  });
-}
+/** Whoever has to sign in again finds the unsent words again; files go with the session. */
+export const unsentTexts = ({ chats }: StateWithChats) =>
+  temporary(chats.data_messages)
+    .filter((message) => !message.document)
+    .map((message) => addTempMessage({ ...message, fail_send: true }));

@@ -1,3 +1,5 @@
+import { nanoid } from '@reduxjs/toolkit';
+
 import { type Audience, receiversForm } from '@/core/audience';
 import { RouteNames } from '@/core/navigation/routeNames';
 import {
@@ -16,7 +18,8 @@ import { fileName } from '@/core/server/files';
 import { type FormParts, type Id, isRefusal, type RequestFailure } from '@/core/server/http';
 import { lookUp, type Outcome, request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
-import type { Step } from '@/core/store/store';
+import type { Dispatch, Step } from '@/core/store/store';
+import { otherTabs } from '@/platform/otherTabs';
 import type { LocalFile } from '@/platform/upload';
 
 import type { Invoice, InvoiceState } from './invoice';
@@ -98,9 +101,25 @@ function receiverParts(audience: Audience): FormParts {
   ];
 }
 
-export const postInvoice = request(
+/** The newest bill that was known when a new one was sent: the school numbers them upwards. */
+export interface NewestBill {
+  after: number;
+  /** The headquarter at which it surely was the newest one: the school had just said so. */
+  sureAt?: Id | null;
+}
+
+/** A new bill that was sent, as long as the school has not said that it has it. */
+export interface SentInvoice extends NewestBill {
+  key: string;
+  title: string;
+  /** It has ended in an error, so that the school is not at it any more. */
+  failed?: boolean;
+}
+
+const sendInvoice = request(
   'INVOICES_NEW',
   (
+    sent: SentInvoice,
     { title, description, value, document, audience }: InvoiceEntries,
     { expiration_date, shipping_date, shipping_hour }: InvoiceDates,
     sender: Id | undefined,
@@ -120,11 +139,30 @@ export const postInvoice = request(
       ...receiverParts(audience),
     ],
     timed: true,
-    context: { title },
+    context: { sent },
     changes: RouteNames.PAYMENT_METHODS,
     signal,
   }),
 );
+
+/** The other tabs hear of the try and of its end: none of them may repeat it unasked. */
+export const postInvoice =
+  (
+    entries: InvoiceEntries,
+    dates: InvoiceDates,
+    sender: Id | undefined,
+    signal?: AbortSignal,
+    newest: NewestBill = { after: 0 },
+  ): Step<Promise<Outcome>> =>
+  (dispatch, getState) => {
+    const inAllTabs = ((made: Step<unknown> | { type: string }) => {
+      if (typeof made === 'function') return dispatch(made);
+      otherTabs.tell(made);
+      return dispatch(made);
+    }) as Dispatch;
+    const sent = { ...newest, key: nanoid(), title: entries.title };
+    return sendInvoice(sent, entries, dates, sender, signal)(inAllTabs, getState);
+  };
 
 /** A page of all the bills, newest first, which the list hears nothing of. */
 export const getNewestInvoices = (page: number, signal?: AbortSignal) =>

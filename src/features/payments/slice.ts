@@ -10,16 +10,10 @@ import {
   withPage,
 } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
+import { sameText } from '@/core/text';
 
 import { type Invoice, isOpen } from './invoice';
-import type { BegunPayment } from './requests';
-
-/** A new bill that was sent, as long as the school has not said that it has it. */
-export interface SentInvoice {
-  title: string;
-  /** The newest bill that was known then: the school numbers them upwards. */
-  after: number;
-}
+import type { BegunPayment, SentInvoice } from './requests';
 
 interface PaymentsState extends PagedList<Invoice> {
   /** The bill that the detail shows; empty before one was chosen. */
@@ -37,6 +31,11 @@ const initial: PaymentsState = { ...emptyList, payment: {}, awaited: [], sent: [
 
 const besides = (awaited: BegunPayment[], id: Id) =>
   awaited.filter(({ bill }) => !sameId(bill, id));
+
+type Sending = { sent: SentInvoice };
+
+const withoutTry = (tries: SentInvoice[], { key }: SentInvoice) =>
+  tries.filter((one) => one.key !== key);
 
 export const payments = buildReducer<PaymentsState>(initial, {
   [ActionTypes.PAYMENTS_GET_REQUEST_SUCCESS]: (
@@ -63,17 +62,33 @@ export const payments = buildReducer<PaymentsState>(initial, {
       ...(isOpen(bill) ? [{ ...payment, answered: true }] : []),
     ],
   }),
-  [ActionTypes.INVOICES_NEW_REQUEST]: (state, { title }: { title: string }) => ({
+  [ActionTypes.INVOICES_NEW_REQUEST]: (state, { sent }: Sending) => ({
     ...state,
-    sent: [...state.sent, { title, after: Math.max(0, ...state.data.map(({ id }) => Number(id))) }],
+    sent: [...withoutTry(state.sent, sent), sent],
   }),
-  [ActionTypes.INVOICES_NEW_REQUEST_FAILURE]: (state, { refused }: FailureAction) =>
-    // One is sent at a time.
-    refused ? { ...state, sent: state.sent.slice(0, -1) } : state,
-  [ActionTypes.INVOICES_NEW_REQUEST_SUCCESS]: (state, { title }: { title: string }) => ({
+  [ActionTypes.INVOICES_NEW_REQUEST_FAILURE]: (
+    state,
+    { sent, refused, status }: FailureAction<Sending>,
+  ) => ({
     ...state,
-    sent: state.sent.filter((one) => one.title !== title),
+    sent: [
+      ...withoutTry(state.sent, sent),
+      ...(refused ? [] : [{ ...sent, failed: status.cause !== 'unsure' }]),
+    ],
+  }),
+  [ActionTypes.INVOICES_NEW_REQUEST_SUCCESS]: (state, { sent }: Sending) => ({
+    ...state,
+    sent: state.sent.filter(({ title }) => !sameText(title, sent.title)),
   }),
   // The user can come back to the headquarter at which he has paid, or sent a bill.
   [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: ({ awaited, sent }) => ({ ...initial, awaited, sent }),
 });
+
+/** What keeps a bill from being paid or sent twice. The payments' results are asked for anew. */
+export const unsettledBills = ({ payments: { awaited, sent } }: StateWithPayments) => [
+  ...awaited.map(({ answered, ...payment }) => ({
+    type: ActionTypes.PAYMENTS_NEW_REQUEST,
+    payment,
+  })),
+  ...sent.map((one) => ({ type: ActionTypes.INVOICES_NEW_REQUEST, sent: one })),
+];

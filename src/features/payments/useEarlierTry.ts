@@ -2,14 +2,22 @@ import { useSelector, useStore } from 'react-redux';
 
 import { choose, tellFailure } from '@/core/alerts';
 import { findInPages } from '@/core/server/findInPages';
+import { sessionOf } from '@/core/session/slice';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { sameText } from '@/core/text';
+import { waitAtMost } from '@/platform/wait';
 
 import type { Invoice } from './invoice';
 import * as InvoicesActions from './requests';
+import type { NewestBill, SentInvoice } from './requests';
 import type { StateWithPayments } from './slice';
+
+/** For how long a list that does not come may keep a new bill back, in milliseconds. */
+const PATIENCE = 5000;
+
+const newestOf = (bills: Invoice[]) => Math.max(0, ...bills.map(({ id }) => Number(id)));
 
 function doubtAbout(arrived?: Invoice) {
   if (!arrived) return 'No sabemos si este recibo ya se creó. ¿Quieres crearlo de nuevo?';
@@ -18,13 +26,28 @@ function doubtAbout(arrived?: Invoice) {
 }
 
 /**
- * Tells whether a new bill is to be sent. When an earlier try got no answer, the school can have it all
- * the same, and its families would be billed twice: its author then decides.
+ * Comes before a new bill is sent, and gives what its try is to remember; nothing if it is not to be
+ * sent. When an earlier try got no answer, the school can have it all the same or still be making it,
+ * and its families would be billed twice: its author then decides.
  */
 export function useEarlierTry(name_plural: string) {
   const { getNewestInvoices } = useActions(InvoicesActions);
   const { getState } = useStore<StateWithPayments>();
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
+  const headquarter = useSelector((state: CoreState) => sessionOf(state).headquarter);
+
+  const triesOf = (title: string) =>
+    getState().payments.sent.filter((one) => sameText(one.title, title));
+
+  /** The list on the screen can be narrowed, or old. */
+  const askNewest = async (signal: AbortSignal) => {
+    let newest: NewestBill | undefined;
+    const asking = getNewestInvoices(1, signal).then(({ data }) => {
+      if (data) newest = { after: newestOf(data.results), sureAt: headquarter };
+    });
+    await waitAtMost(PATIENCE, asking);
+    return newest;
+  };
 
   const findArrived = (title: string, after: number, signal: AbortSignal) => {
     const isNew = ({ id }: Invoice) => Number(id) > after;
@@ -35,17 +58,27 @@ export function useEarlierTry(name_plural: string) {
     );
   };
 
-  return async (title: string, signal: AbortSignal) => {
-    const tries = getState().payments.sent.filter((one) => one.title === title);
-    if (tries.length === 0) return true;
-    const after = Math.min(...tries.map((one) => one.after));
-    const earlier = await findArrived(title, after, signal);
+  const sendsAgain = async (title: string, tries: SentInvoice[], signal: AbortSignal) => {
+    const earlier = await findArrived(title, Math.min(...tries.map((one) => one.after)), signal);
     if (earlier.status === 'late') return false;
-    if (earlier.status === 'success' && !earlier.data) return true;
     if (earlier.status === 'fail' && earlier.cause === 'expired') {
       tellFailure(earlier, name_plural);
       return false;
     }
-    return choose(name_plural, doubtAbout(earlier.data), ['Cancel', false], ['OK', true]);
+    const bill = earlier.data;
+    if (earlier.status === 'success' && !bill && tries.every(({ failed }) => failed)) return true;
+    const isNewer = ({ after, sureAt }: SentInvoice) =>
+      sameId(sureAt, headquarter) && Number(bill?.id) > after;
+    const doubt = doubtAbout(tries.some(isNewer) ? bill : undefined);
+    return choose(name_plural, doubt, ['Cancel', false], ['OK', true]);
+  };
+
+  return async (title: string, signal: AbortSignal): Promise<NewestBill | undefined> => {
+    const newest = triesOf(title).length === 0 ? await askNewest(signal) : undefined;
+    // Another tab can have sent it meanwhile.
+    const tries = triesOf(title);
+    if (tries.length > 0 && !(await sendsAgain(title, tries, signal))) return undefined;
+    if (signal.aborted) return undefined;
+    return newest ?? { after: newestOf(getState().payments.data) };
   };
 }

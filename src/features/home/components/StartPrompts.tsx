@@ -23,13 +23,13 @@ interface Props {
 
 /** What the user has to do or read before going on. */
 export function StartPrompts({ due, onDone }: Props) {
-  const { closeSession } = useActions();
+  const { signInAgain } = useActions();
   const UpdateApp = useSelector(isOutdated);
   const popup = useSchoolPopup(RouteNames.HOME, due.includes('popup'));
 
-  const signInAgain = () => {
+  const leave = () => {
     onDone('signInAgain');
-    setTimeout(closeSession, PAUSE);
+    setTimeout(signInAgain, PAUSE);
   };
 
   return (
@@ -46,7 +46,7 @@ export function StartPrompts({ due, onDone }: Props) {
         icon="exclamation-circle"
         title="Aviso de seguridad"
         text="Has actualizado la contraseña desde la pagina web y por seguridad debes volver a ingresar a la aplicación."
-        buttons={[{ text: 'CERRAR SESIÓN', onPress: signInAgain }]}
+        buttons={[{ text: 'CERRAR SESIÓN', onPress: leave }]}
       />
     </>
   );

@@ -31,15 +31,16 @@ export function InvoiceScheduleScreen() {
   const [shipping_date, setDay] = useState(today);
   const [shipping_hour, setHour] = useState(() => dayjs().format('HH:mm'));
 
-  const isToBeSent = useEarlierTry(name_plural);
+  const prepare = useEarlierTry(name_plural);
   const sending = useSending(async (signal) => {
-    if (!(await isToBeSent(form.title, signal))) return;
+    const newest = await prepare(form.title, signal);
+    if (!newest) return;
     const dates = {
       expiration_date: expires ? expiration_date : null,
       shipping_date,
       shipping_hour,
     };
-    const answer = await postInvoice(form, dates, sender, signal);
+    const answer = await postInvoice(form, dates, sender, signal, newest);
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Recibo creado exitosamente');
   });

@@ -1,0 +1,113 @@
+import { createMMKV } from 'react-native-mmkv';
+
+import { success } from '@/core/server/request';
+import { closeSession, signInAgain } from '@/core/session/logout';
+import { persistor } from '@/core/store/persistence';
+import type { Dispatch } from '@/core/store/store';
+import { serving } from '@/core/testing';
+import { beginPayment as beginInvoice } from '@/features/academic/requests';
+import type { StateWithZunda } from '@/features/academic/slice';
+import { addTempMessage } from '@/features/chats/requests';
+import type { StateWithChats } from '@/features/chats/slice';
+import { beginPayment } from '@/features/payments/requests';
+import type { StateWithPayments } from '@/features/payments/slice';
+import { wait } from '@/platform/wait';
+
+import { openStore } from './store';
+
+jest.mock('expo-secure-store', () => ({ getItemAsync: async () => 'key' }));
+jest.mock('@/platform/appCache', () => ({ clearAppCache: async () => {} }));
+jest.mock('@/platform/keptFiles', () => ({ keptFiles: { drop: () => {}, clear: () => {} } }));
+jest.mock('@/platform/push', () => ({
+  push: { clearShown: () => {}, requireConsent: () => {}, subscriptionId: async () => 'device' },
+}));
+
+const device = new Map<string, string>();
+jest.mocked(createMMKV).mockReturnValue({
+  getString: (name: string) => device.get(name),
+  getAllKeys: () => [...device.keys()],
+  contains: (name: string) => device.has(name),
+  set: (name: string, text: string) => device.set(name, text),
+  remove: (name: string) => device.delete(name),
+  clearAll: () => device.clear(),
+} as never);
+
+const settled = () => wait(0).then(persistor.finish);
+
+async function start() {
+  const store = await openStore();
+  const dispatch = store.dispatch as Dispatch;
+  const enter = (id: number) =>
+    dispatch({ type: 'PROFILE_CHANGE_HEADQUARTER', member: { headquarters: { id } } });
+  const signIn = async (id: number) => {
+    dispatch({ type: 'LOGIN_REQUEST_SUCCESS', data: success({ token: 'token' }) });
+    dispatch({ type: 'PROFILE_REQUEST_SUCCESS', data: success({ id }) });
+    enter(3);
+    await settled();
+  };
+  const held = () => {
+    const state = store.getState() as StateWithPayments & StateWithZunda & StateWithChats;
+    const { payments, zunda, chats } = state;
+    const texts = chats.data_messages.map(({ body }) => body);
+    return [...payments.awaited, ...payments.sent, ...zunda.begun_payments, ...texts];
+  };
+  return { dispatch, enter, signIn, held };
+}
+
+const payment = { bill: 7, invoice_id: 'F-7' };
+const sent = { key: 'a', title: 'Rifa', after: 9 };
+const message = {
+  temp_id: '1-1',
+  group_chat: 7,
+  body: 'Hola',
+  created_at: '',
+  created_by: { id: 1 },
+};
+const all = [payment, sent, 'P-4', 'Hola'];
+
+beforeEach(() => device.clear());
+
+test.each([
+  ['an expiry', signInAgain, [1], all],
+  ['an expiry', signInAgain, [2], []],
+  ['an expiry', signInAgain, [2, 1], []],
+  ['a sign-out', closeSession, [1], []],
+])(
+  'what guards money after %s, a restart and further sign-ins (%#)',
+  async (_, end, users, found) => {
+    serving(() => ({ status: 401 }));
+    let app = await start();
+    await app.signIn(1);
+    app.dispatch(beginPayment(payment));
+    app.dispatch({ type: 'INVOICES_NEW_REQUEST', sent });
+    app.dispatch(beginInvoice('P-4'));
+    app.dispatch(addTempMessage(message));
+    app.enter(4);
+    expect(app.held()).toEqual(all);
+    app.dispatch({ type: 'SESSION_EXPIRED', expired: true });
+    await settled();
+    await app.dispatch(end());
+
+    for (const user of users) {
+      app = await start();
+      expect(app.held()).toEqual([]);
+      await app.signIn(user);
+      expect(app.held()).toEqual(found);
+      expect(device.has('outliving')).toBe(false);
+      await app.dispatch(signInAgain());
+    }
+  },
+);
+
+test('the sign-in after an expiry does not wait for a server that is silent', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { dispatch, signIn } = await start();
+  await signIn(1);
+  const asked = serving(() => new Promise(() => {}));
+  const hasLeft = jest.fn();
+  void dispatch(signInAgain()).then(hasLeft);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(asked).toHaveLength(1);
+  expect(hasLeft).toHaveBeenCalled();
+  jest.useRealTimers();
+});
