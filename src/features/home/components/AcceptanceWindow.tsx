@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { showAlert, succeeded } from '@/core/alerts';
 import { acceptPolicy, acceptTerms, type LegalDocument } from '@/core/school/legal';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
@@ -46,7 +47,9 @@ export function AcceptanceWindow({
   const { data: document } = useAnswer(ask);
   const [busy, submit] = useBusy(async () => {
     const answer = await actions[accept](username ?? '');
-    if (answer.data?.status) dismiss();
+    if (!succeeded(answer, title)) return;
+    if (answer.data.status) dismiss();
+    else showAlert(title);
   });
 
   return (
