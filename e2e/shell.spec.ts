@@ -141,6 +141,21 @@ test('a browser that holds on to the old release is not asked in a circle', asyn
   await expect(home(page)).toBeVisible();
 });
 
+test('a site that names its scripts anew each time is not asked in a circle', async ({ page }) => {
+  await signIn(page);
+  await expect(home(page)).toBeVisible();
+  await publish(page, () => true);
+  await page.addInitScript(() =>
+    addEventListener('DOMContentLoaded', () => {
+      for (const script of document.scripts) script.src += `?${Date.now()}`;
+    }),
+  );
+  const starts = countStarts(page);
+  await page.getByRole('tab', { name: 'Noticias' }).click();
+  await expect(page.getByText(OUTDATED)).toBeVisible();
+  expect(starts()).toBe(1);
+});
+
 test('a page whose code does not come for a while can be tried again', async ({ page }) => {
   await signIn(page);
   await expect(home(page)).toBeVisible();

@@ -18,6 +18,10 @@ async function publishedScripts() {
 /** The record, as long as the tab is open, of the release that was last left unasked. */
 const LEFT = 'release-left';
 
+/** The record of when that was, and how long after it nothing is opened unasked, in milliseconds. */
+const LEFT_AT = 'release-left-at';
+const REST = 60_000;
+
 /** Ticks, and pictures from the device. */
 const CHOICES =
   '[role=radio][aria-checked=true], [role=checkbox][aria-checked=true], img[src^="blob:"]';
@@ -35,13 +39,16 @@ export const newRelease = {
   },
 
   /**
-   * Only once for each release, as a browser can bring the old page again, and not while the user
-   * would lose what he has typed or chosen.
+   * Only once for each release, as a browser can bring the old page again, only once a minute, as a
+   * site can name its scripts anew each time, and not while the user would lose what he has typed or
+   * chosen.
    */
   mayOpenUnasked() {
     const own = scriptsOf(document);
-    if (holdsEntries() || sessionStorage.getItem(LEFT) === own) return false;
+    const isTooSoon = Date.now() - Number(sessionStorage.getItem(LEFT_AT)) < REST;
+    if (holdsEntries() || isTooSoon || sessionStorage.getItem(LEFT) === own) return false;
     sessionStorage.setItem(LEFT, own);
+    sessionStorage.setItem(LEFT_AT, String(Date.now()));
     return true;
   },
 
