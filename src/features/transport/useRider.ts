@@ -29,7 +29,8 @@ export function useRider(title: string) {
 
   return {
     title,
-    field: { items, loading, chosen, onPick: choose },
+    // Each pick is a new one, also of the same child: lists that have failed are asked for again.
+    field: { items, loading, chosen, onPick: (child: Child) => choose({ ...child }) },
     id: chosen?.id,
     known: useSelector(childOf(chosen?.id)),
     isChosen: () => {
@@ -43,16 +44,16 @@ export type Rider = ReturnType<typeof useRider>;
 
 /** Loads one of the lists of the chosen child; tells whether that is under way. */
 export function useRiderList(
-  { id, title }: Rider,
+  { field: { chosen }, title }: Rider,
   ask: (id: Id) => Promise<Outcome<unknown>>,
   failure: string,
 ) {
   const mounted = useMounted();
   const load = useCallback(async () => {
-    if (id === undefined) return true;
-    const answer = await ask(id);
+    if (!chosen) return true;
+    const answer = await ask(chosen.id);
     if (mounted.current) succeeded(answer, title, failure);
     return answer.status === 'success';
-  }, [ask, failure, id, mounted, title]);
+  }, [ask, chosen, failure, mounted, title]);
   return useLoad(load).loading;
 }

@@ -16,9 +16,11 @@ interface Props {
 /** The picture that the headquarter has put above a board. */
 export function BoardBanner({ route, screen }: Props) {
   const banner = useSelector(({ user }: CoreState) => {
-    const instance = storedInstance(user, route) || null;
+    const instance = storedInstance(user, route);
     return user.member?.headquarters?.banners?.find(
-      (one) => one.screen === screen && (one.instance ?? null) === instance,
+      (one) =>
+        one.screen === screen &&
+        (instance === undefined || (one.instance ?? null) === (instance || null)),
     );
   });
   if (!banner) return null;
