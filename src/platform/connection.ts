@@ -1,4 +1,7 @@
-import { addEventListener, fetch } from '@react-native-community/netinfo';
+import { addEventListener, configure, fetch } from '@react-native-community/netinfo';
+
+// The package would ask an outside host once a minute, for a result that nobody here reads.
+configure({ reachabilityShouldRun: () => false });
 
 export const isOnline = async () => (await fetch()).isConnected !== false;
 

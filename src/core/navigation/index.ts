@@ -220,4 +220,9 @@ export const goHome = () => navigateTo(RouteNames.HOME);
 export const goToWelcome = (params?: Params) => startAnew(RouteNames.LOGIN, params);
 
 export const openDrawer = () => dispatch(DrawerActions.openDrawer());
-export const closeDrawer = () => dispatch(DrawerActions.closeDrawer());
+
+/** Below a page that covers the dashboard, such as one of the web, the menu stays as it is. */
+export function closeDrawer() {
+  const hasDrawer = rootNavigation.isReady() && levels().some(({ type }) => type === 'drawer');
+  if (hasDrawer) dispatch(DrawerActions.closeDrawer());
+}

@@ -46,7 +46,7 @@ function UnreadChats({ onPick }: Pick<Props, 'onPick'>) {
       contentContainerStyle={GlobalStyles.pxy_15}
       ListHeaderComponent={isEmpty ? null : <Text style={panelStyles.heading}>Chats:</Text>}
       renderItem={({ item: chat }) => {
-        const line = unreadLine(chat, me);
+        const { key, ...line } = unreadLine(chat, me);
         const picture = line.picture || chat.created_by?.profile?.avatar;
         return <ChatLine {...line} picture={picture} onPress={() => onPick(chat)} />;
       }}
