@@ -31,9 +31,9 @@ const isHost = ({ user }: Ask, event: SchoolEvent) => event.created_by === user.
 
 function guestsOf(ask: Ask) {
   const { search_text, only_invited } = ask.query;
-  const { audience, answers, assisted } = eventOf(ask);
+  const { audience, invited = [], answers, assisted } = eventOf(ask);
   const others = only_invited ? [] : answers.keys();
-  return [...new Set([...(audience ?? []), ...others])]
+  return [...new Set([...(audience ?? invited), ...others])]
     .map((id) => ({
       user: reachablePerson(ask, id),
       status: answers.get(id) ?? false,
@@ -43,9 +43,10 @@ function guestsOf(ask: Ask) {
     .filter(({ user }) => matches(`${user.first_name} ${user.last_name}`, search_text));
 }
 
-/** Invites more people; those who were invited before stay so. */
+/** Invites more people; those who were invited before stay so, and so does everybody. */
 export function invite(event: SchoolEvent, people: number[]) {
-  if (people.length > 0) event.audience = [...new Set([...(event.audience ?? []), ...people])];
+  const list = event.audience ? 'audience' : 'invited';
+  event[list] = [...new Set([...(event[list] ?? []), ...people])];
 }
 
 export const guestAnswers: Answers = {
@@ -77,7 +78,7 @@ export const guestAnswers: Answers = {
     const event = found(ask.school.events, ask.form.text('event_id'));
     insist(isHost(ask, event) && allows(ask, 'can_register_attendence'));
     const { id } = holderOf(ask, ask.form.text('data'));
-    if (!event.audience?.includes(id)) throw new Denial(400, 'user_not_found');
+    if (!(event.audience ?? event.invited)?.includes(id)) throw new Denial(400, 'user_not_found');
     event.assisted.add(id);
     return { status: 'success' };
   }),

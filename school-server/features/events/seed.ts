@@ -22,6 +22,8 @@ export interface SchoolEvent extends Publication {
   zoom_info: { start_url?: string; join_url: string; password?: string } | null;
   teams_info: { joinUrl: string } | null;
   google_calendar_info: { uri: string } | null;
+  /** Who was invited to an event that is for everybody. */
+  invited?: number[];
   /** Who has said whether they will attend. */
   answers: Map<number, boolean>;
   /** Who was seen at the door. */
