@@ -18,7 +18,14 @@ export async function ensureChromium() {
   if (
     hasApt &&
     (await aptGet('update', '-qq')) &&
-    (await aptGet('install', '-y', '-qq', 'chromium'))
+    (await aptGet(
+      'install',
+      '-y',
+      '-qq',
+      '--no-install-recommends',
+      'chromium',
+      'fonts-liberation',
+    ))
   )
     return;
   const { ok } = await run(program('playwright', 'install', 'chromium'), { show: true });
