@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test';
 
 import type { SchoolServer } from '../school-server/records.ts';
 
-import { button, closeAlert, expect, hardwareBack, openLastModule, signIn, test } from './app.ts';
+import {
+  button,
+  closeAlert,
+  expect,
+  hardwareBack,
+  openLastModule,
+  sendAnyway,
+  signIn,
+  test,
+} from './app.ts';
 
 const PLATFORM = '/es/api/v1/zunda/consume_api_zunda/';
 
@@ -89,11 +98,18 @@ test('a mother books an appointment with a teacher', async ({ page, school }) =>
   school.answerNext('POST', PLATFORM, refusal);
   await button(page, 'Reservar Cita').click();
   await closeAlert(page, 'Intenta más tarde.');
+  const { slots } = school.school.academic;
   // The hour is hers, though nobody has told her so.
   school.answerNext('POST', PLATFORM, { lost: true });
   await button(page, 'Reservar Cita').click();
   await closeAlert(page, 'No ha llegado la respuesta del colegio');
   await button(page, 'Reservar Cita').dblclick();
+  await sendAnyway(page, 'Cancel');
+  await expect(page.getByLabel('Motivo de la cita*')).toHaveValue('Refuerzo de álgebra');
+  // Once the hour is free again, it is booked without a question.
+  school.school.academic.meetings.shift();
+  school.school.academic.slots = slots;
+  await button(page, 'Reservar Cita').click();
   await expect(page.getByText('¡Cita confirmada con éxito!')).toBeVisible();
   await button(page, 'Cerrar').click();
 

@@ -1,6 +1,6 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, openPush, signIn, test } from './app.ts';
+import { asked, button, closeAlert, expect, openPush, sendAnyway, signIn, test } from './app.ts';
 
 const APPOINTMENTS = '/es/api/v1/appointments/';
 
@@ -95,7 +95,15 @@ test('a parent proposes another hour, about which the teacher is asked then', as
   school.answerNext('POST', `${APPOINTMENTS}new_proposal/`, { status: 500, body: {} });
   await button(page, 'Nueva propuesta de horario').click();
   await closeAlert(page, 'Ha ocurrido un error');
+  await pickTime(page, button(page, /^Inicio/), '14:00');
+  school.answerNext('POST', `${APPOINTMENTS}new_proposal/`, { lost: true });
   await button(page, 'Nueva propuesta de horario').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await pickTime(page, button(page, /^Inicio/), '15:00');
+  await button(page, 'Nueva propuesta de horario').click();
+  await sendAnyway(page, 'Cancel');
+  await button(page, 'Nueva propuesta de horario').click();
+  await sendAnyway(page, 'OK');
   await closeAlert(page, 'Se ha enviado la nueva propuesta de horario.');
   await expect(page.getByRole('heading', { name: 'Resumen de Cita' })).toBeVisible();
   await button(page, 'Volver').last().click();

@@ -7,6 +7,7 @@ import {
   expect,
   hardwareBack,
   openLastModule,
+  sendAnyway,
   signIn,
   test,
 } from './app.ts';
@@ -121,8 +122,9 @@ test('a roll and a notice whose answers were lost are neither denied nor repeate
   school.answerNext('POST', ROLL, { lost: true });
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
+  await student(page, 'Tomás Ibarra León').click();
   await button(page, 'Hecho').click();
-  await closeAlert(page, 'Se guardo la asistencia exitosamente');
+  await closeAlert(page, 'El colegio ya tiene la asistencia de hoy de este grupo.');
   await expect(button(page, 'Séptimo A')).toBeDisabled();
 
   await bell(page, 'Séptimo A').click();
@@ -130,7 +132,8 @@ test('a roll and a notice whose answers were lost are neither denied nor repeate
   await button(page, 'Notificar').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, 'Notificar').click();
-  await closeAlert(page, '¡Se ha enviado la notificación exitosamente!');
+  await sendAnyway(page, 'Cancel');
+  await button(page, 'Cerrar').click();
   await expect(bell(page, 'Séptimo A')).toBeDisabled();
   const sent = school.requests.filter(({ method }) => method === 'POST');
   expect(sent.filter(asked(ROLL))).toHaveLength(1);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { button, closeAlert, expect, pickPictures, signIn, test } from './app.ts';
+import { button, closeAlert, expect, pickPictures, sendAnyway, signIn, test } from './app.ts';
 
 const CHATS = '/es/api/v1/chats/';
 
@@ -72,19 +72,23 @@ test('neither a group nor a diffusion is made again when only its answer was los
     await button(page, confirm).click();
     await closeAlert(page, 'Puede que ya se haya guardado');
     await button(page, confirm).click();
+    await sendAnyway(page, 'Cancel');
+    await expect(field).toHaveValue(text);
   };
   await page.getByRole('button', { name: /^Chats/ }).click();
   await write('Crear Chat Grupal', page.getByLabel('Título'), 'Paseo', 'Crear Grupo');
-  await closeAlert(page, 'Se creo el nuevo grupo de chat');
-  await expect(page.getByRole('heading', { name: 'Paseo' })).toBeVisible();
   expect(school.school.chats.filter(({ name }) => name === 'Paseo')).toHaveLength(1);
 
-  await button(page, 'Volver').click();
+  await button(page, 'Cerrar').click();
   const message = page.getByPlaceholder('Escribe un mensaje...');
   await write('Crear Mensaje de Difusión', message, 'Mañana no hay clase.', 'Enviar');
+  const said = () =>
+    school.school.chatMessages.filter(({ body }) => body === 'Mañana no hay clase.');
+  expect(said()).toHaveLength(2);
+  await button(page, 'Enviar').click();
+  await sendAnyway(page, 'OK');
   await closeAlert(page, 'El mensaje fue enviado con éxito');
-  const said = school.school.chatMessages.filter(({ body }) => body === 'Mañana no hay clase.');
-  expect(said).toHaveLength(2);
+  expect(said()).toHaveLength(4);
 });
 
 test('a rector makes a group and administers it', async ({ page, school }) => {

@@ -7,6 +7,7 @@ import {
   openLastModule,
   openPush,
   pickPictures,
+  sendAnyway,
   signIn,
   test,
 } from './app.ts';
@@ -18,7 +19,7 @@ const LATE_BUS = /El bus llega tarde los lunes/;
 test('a mother files a complaint with a photo and without her name', async ({ page, school }) => {
   school.school.settings.menu_app = null;
   await signIn(page);
-  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  await expect(page.getByText('Sede: Sede Norte').first()).toBeVisible();
   await openPush(page, { route: 'complaint.detail' });
   await expect(page.getByText('El bus llega tarde los lunes')).toBeVisible();
   await button(page, 'Cargar más').click();
@@ -125,7 +126,9 @@ test('a complaint and a comment whose answers were lost are filed once', async (
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, 'GUARDAR').click();
-  await closeAlert(page, 'Recibimos tu queja');
+  await sendAnyway(page, 'Cancel');
+  await expect(page.getByLabel('Título de la queja')).toHaveValue('Puerta trabada');
+  await page.getByRole('tab', { name: /^Mis/ }).click();
   const filed = page.getByRole('button', { name: /Puerta trabada/ });
   await expect(filed).toHaveCount(1);
   expect(school.school.complaints.filter(({ title }) => title === 'Puerta trabada')).toHaveLength(
@@ -141,8 +144,14 @@ test('a complaint and a comment whose answers were lost are filed once', async (
   await expect(page.getByText('Usuario: Sigue igual.')).toBeVisible();
   await expect(field).toHaveValue('Sigue igual.');
   await button(page, 'Enviar').click();
-  await expect(field).toHaveValue('');
+  await sendAnyway(page, 'Cancel');
+  await expect(field).toHaveValue('Sigue igual.');
   await expect(page.getByText('Usuario: Sigue igual.')).toHaveCount(1);
+  // She means to say it again.
+  await button(page, 'Enviar').click();
+  await sendAnyway(page, 'OK');
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('Usuario: Sigue igual.')).toHaveCount(2);
 
   // What was written stays also when the thread cannot be looked at.
   await field.fill('¿Hay noticias?');
@@ -154,6 +163,27 @@ test('a complaint and a comment whose answers were lost are filed once', async (
   await closeAlert(page, 'Puede que ya se haya guardado');
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(field).toHaveValue('¿Hay noticias?');
+});
+
+test('a complaint is not taken for an older one of its title that the list did not show', async ({
+  page,
+  school,
+}) => {
+  const title = 'El bus llega tarde los lunes';
+  await signIn(page);
+  school.answerNext('GET', OWN, { status: 500, body: {} });
+  await openLastModule(page, /^Quejas/);
+  await closeAlert(page, 'Ha ocurrido un error');
+  await page.getByRole('tab', { name: 'Crear Queja' }).click();
+  await page.getByLabel('Título de la queja').fill(title);
+  await page.getByLabel('Queja', { exact: true }).fill('Otra vez.');
+  school.answerNext('POST', OWN, { status: 504, body: {} });
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await button(page, 'GUARDAR').click();
+  await sendAnyway(page, 'OK');
+  await closeAlert(page, 'Recibimos tu queja');
+  expect(school.school.complaints.filter((one) => one.title === title)).toHaveLength(2);
 });
 
 test('an announcement leads to a complaint only with the password', async ({ page, school }) => {

@@ -8,6 +8,7 @@ import {
   expect,
   openLastModule,
   openPush,
+  sendAnyway,
   signIn,
   test,
 } from './app.ts';
@@ -76,8 +77,12 @@ test('a permission whose answer was lost shows in the list, and is asked for onc
   await expect(page.getByLabel('Descripción del permiso')).toHaveValue('Cita médica');
   await expect(page.getByText('Comentario: Cita médica')).toHaveCount(1);
   await button(page, 'Hecho').click();
-  await closeAlert(page, 'Nuevo permiso creado correctamente');
+  await sendAnyway(page, 'Cancel');
+  await expect(page.getByLabel('Descripción del permiso')).toHaveValue('Cita médica');
   await expect(page.getByText('Comentario: Cita médica')).toHaveCount(1);
+  expect(
+    school.requests.filter(({ method, path }) => method === 'POST' && path === PARENT),
+  ).toHaveLength(1);
 });
 
 test('a rector finds a permission and receives it', async ({ page, school }) => {

@@ -8,6 +8,7 @@ import {
   openLastModule,
   openPush,
   pickPictures,
+  sendAnyway,
   signIn,
   test,
 } from './app.ts';
@@ -90,7 +91,9 @@ test('a rector writes to an audience, a parent answers, and both see it at once'
   await button(page, 'Cancel').click();
   await expect(field(page)).toHaveValue('Sí, en ese mismo.');
   await button(page, 'Enviar').click();
-  await expect(field(page)).toHaveValue('');
+  await sendAnyway(page, 'Cancel');
+  await expect(field(page)).toHaveValue('Sí, en ese mismo.');
+  await field(page).clear();
   await expect(said(parent, 'Sí, en ese mismo.')).toBeVisible();
   await expect(said(page, 'Sí, en ese mismo.')).toHaveCount(1);
   await parent.context().close();

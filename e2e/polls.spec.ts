@@ -104,8 +104,9 @@ test('a poll whose answer was lost is complete all the same, and answered once',
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
   await expect(page.getByRole('radio', { checked: true })).toBeVisible();
+  await page.getByRole('radio', { checked: false }).first().click();
   await button(page, 'Hecho').click();
-  await closeAlert(page, 'Gracias por participar');
+  await closeAlert(page, 'El colegio ya tiene tu respuesta. Solo cuenta lo primero que recibió');
   expect(school.requests.filter(({ path }) => path === saving)).toHaveLength(1);
   await expect(page.getByText('Completada')).toBeVisible();
   await expect(button(page, /^Salida pedagógica/)).toBeDisabled();

@@ -8,6 +8,7 @@ import {
   openLastModule,
   openPush,
   pickPictures,
+  sendAnyway,
   signIn,
   test,
 } from './app.ts';
@@ -62,10 +63,20 @@ test('a teacher reports a risk with a photo and finds it among the reports', asy
   await closeAlert(page, 'Cargando adjuntos, porfavor espere');
   await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, SAVE).click();
+  await sendAnyway(page, 'Cancel');
+  const sent = () =>
+    school.requests.filter(({ method, path }) => method === 'POST' && path === REPORTS);
+  await expect(button(page, SAVE)).toBeEnabled();
+  expect(sent()).toHaveLength(2);
+  await button(page, SAVE).click();
+  await sendAnyway(page, 'OK');
   await closeAlert(page, 'Cargando adjuntos, porfavor espere');
   await button(page, 'SALIR').click();
 
-  await page.getByRole('button', { name: /Condición Insegura.*Estado: Recibido/s }).click();
+  await page
+    .getByRole('button', { name: /Condición Insegura.*Estado: Recibido/s })
+    .first()
+    .click();
   await expect(page.getByText('Vidrio roto')).toBeVisible();
   await button(page, 'Adjunto').click();
   await expect(page.getByRole('heading', { name: 'Vista adjunto' })).toBeVisible();
@@ -76,9 +87,7 @@ test('a teacher reports a risk with a photo and finds it among the reports', asy
   await button(page, 'Volver').click();
   await button(page, 'Volver').click();
   await expect(page.getByText('Cuidarnos es tarea de todos')).toBeVisible();
-  expect(
-    school.requests.filter(({ method, path }) => method === 'POST' && path === REPORTS),
-  ).toHaveLength(2);
+  expect(sent()).toHaveLength(3);
 });
 
 test('an employee follows the reports, also from a notification', async ({ page, school }) => {

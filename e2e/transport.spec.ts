@@ -8,6 +8,7 @@ import {
   expect,
   openLastModule,
   openPush,
+  sendAnyway,
   signIn,
   test,
 } from './app.ts';
@@ -127,15 +128,26 @@ test('a mother files a notice and a note, and takes the notice back', async ({ p
   await expect(page.getByText(/Hoy lleva la maqueta/)).toBeVisible();
   const again = childrenCome();
   await button(page, 'Crear nota').click();
-  await choose(page, 'Estudiante', /Sofía/);
   await again;
+  const routes = school.requests.findLast(
+    ({ path }) => /\/routes\/$/.test(path) && path.includes(`${SOFIA}`),
+  )!;
+  school.answerNext('GET', routes.path, { status: 500, body: {} });
+  await choose(page, 'Estudiante', /Sofía/);
+  await closeAlert(page, 'No se ha podido cargar las rutas del estudiante');
+  await Promise.all([
+    page.waitForResponse((one) => one.url().endsWith(routes.path)),
+    choose(page, 'Estudiante', /Sofía/),
+  ]);
   await choose(page, 'Ruta', /Ruta 4 Norte, regreso/);
   await page.getByLabel('Nota', { exact: true }).fill('Lleva instrumento');
   school.answerNext('POST', /\/note\/$/, { lost: true });
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, 'Hecho').click();
-  await closeAlert(page, 'Nota creada correctamente');
+  await sendAnyway(page, 'Cancel');
+  await expect(page.getByLabel('Nota', { exact: true })).toHaveValue('Lleva instrumento');
+  await button(page, 'Cerrar').click();
   await expect(page.getByText('Lleva instrumento')).toHaveCount(1);
 });
 

@@ -80,7 +80,7 @@ test('a mother votes once for the candidate that she has looked for', async ({ p
   await button(page, 'VOTAR').dblclick();
   await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, 'VOTAR').click();
-  await closeAlert(page, '¡Gracias por participar! Tu voto fue registrado con éxito');
+  await closeAlert(page, 'El colegio ya tiene tu voto.');
 
   const sent = school.requests.filter(asked(REGISTER)).map(({ body }) => body);
   expect(sent).toHaveLength(2);

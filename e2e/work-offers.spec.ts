@@ -11,6 +11,7 @@ import {
   openPush,
   pickPicture,
   pickPictures,
+  sendAnyway,
   signIn,
   signInForm,
   test,
@@ -121,6 +122,11 @@ test('an offer and its pictures whose answers were lost are not sent again unask
   await button(page, 'Hecho').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, 'Hecho').click();
+  await sendAnyway(page, 'Cancel');
+  const offers = () => school.school.offers.filter(({ title }) => title === 'Sofá azul');
+  expect(offers()).toHaveLength(1);
+  await button(page, 'Hecho').click();
+  await sendAnyway(page, 'OK');
 
   await addPictures(page, 'frente.png', 'lado.png');
   school.answerNext('POST', MEDIA, { lost: true });
@@ -128,10 +134,12 @@ test('an offer and its pictures whose answers were lost are not sent again unask
   await closeAlert(page, 'Puede que ya se haya guardado');
   await button(page, 'Hecho').click();
   await button(page, 'No enviar').click();
-  await expect(page.getByText('Sofá azul... (pendiente revisión)')).toHaveCount(1);
-  expect(school.school.offers.filter(({ title }) => title === 'Sofá azul')).toMatchObject([
-    { media: [{}, {}] },
-  ]);
+  await expect(page.getByText('Sofá azul... (pendiente revisión)')).toHaveCount(2);
+  expect(
+    offers()
+      .map(({ media }) => media.length)
+      .sort(),
+  ).toEqual([0, 2]);
 });
 
 test('an offer that the home shows is left the way it was opened', async ({ page }) => {

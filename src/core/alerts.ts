@@ -58,6 +58,17 @@ export const asksAgain = (title: string, message: string, goOn: string) =>
 export const askFirst = (title: string, question: string, onConfirm: () => void) =>
   dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
 
+/** For something whose first answer never came, when the school has what looks like it. */
+export const sendsAnyway = () => choose('', GLOBAL_STRS.RESEMBLES, ['Cancel', false], ['OK', true]);
+
+/** In place of that question, where the school keeps a single one and there can be no second. */
+export const tellAlreadyHas = (title: string, what: string, onClose?: () => void) =>
+  showAlert(
+    title,
+    `El colegio ya tiene ${what}. Solo cuenta lo primero que recibió, no lo que hayas cambiado después.`,
+    onClose,
+  );
+
 /**
  * For something whose first answer never came, and which could not be looked for either: whether to
  * send it all the same. A server that lists nothing must not keep anybody from sending.

@@ -9,6 +9,7 @@ export const GLOBAL_STRS = {
   SIGN_IN: 'Iniciar sesión',
   UNSURE:
     'No ha llegado la respuesta del colegio. Puede que ya se haya guardado: revísalo antes de enviarlo otra vez.',
+  RESEMBLES: 'Parece que el colegio ya lo tiene. ¿Quieres enviarlo de todas formas?',
   UNCHECKED:
     'No hemos podido comprobar si el colegio ya lo tiene. ¿Quieres enviarlo de todas formas?',
   UNSURE_FILES:

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { dayjs } from '@/core/dates';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { useActions } from '@/core/store/actions';
-import { without } from '@/core/store/lists';
 import { sameText } from '@/core/text';
 import type { LocalFile } from '@/platform/upload';
 import { useNewDay } from '@/ui/hooks/useNewDay';
@@ -15,7 +13,6 @@ import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as ComplaintsActions from './requests';
-import type { StateWithComplaints } from './slice';
 
 const nothingWritten = { title: '', description: '', location: '', file: null };
 
@@ -52,7 +49,6 @@ export function useComplaintForm(
     onFiled(hadMessage);
   });
 
-  const listed = useSelector(({ complaints }: StateWithComplaints) => complaints.data);
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const { title, description, location, file } = entries;
@@ -76,10 +72,7 @@ export function useComplaintForm(
       send: () =>
         postComplaintsCreate(form, signal, (share) => setPercent(Math.floor(share * 100))),
       ask: () => getComplaints(1, signal),
-      held: listed.map(({ id }) => id),
-      find: ({ results }, before) =>
-        without(results, before).find((one) => sameText(one.title, title)),
-      content: entries,
+      find: ({ results }) => results.some((one) => sameText(one.title, title)),
     });
     if (!succeeded(answer, name_plural)) return;
     // The complaint is filed, whether or not the message comes.

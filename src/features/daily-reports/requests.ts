@@ -89,16 +89,9 @@ export const postReportCreate = request(
   }),
 );
 
-/** `isNew` for a report whose creation had got no answer: the school has now said that it has it. */
 export const putReportUpdate = request(
   'DAILY_REPORTS_UPDATE',
-  (
-    report_id: Id,
-    form: ReportForm,
-    signal?: AbortSignal,
-    onProgress?: OnProgress,
-    isNew = false,
-  ) => ({
+  (report_id: Id, form: ReportForm, signal?: AbortSignal, onProgress?: OnProgress) => ({
     put: `${DAILY_REPORTS}reports/${report_id}/?is_app=true`,
     as: 'user',
     form: [
@@ -111,7 +104,6 @@ export const putReportUpdate = request(
       ...fileParts(form),
     ],
     take: itemOf<DailyReport>,
-    context: isNew ? { student_id: form.student_id } : {},
     signal,
     onProgress,
   }),

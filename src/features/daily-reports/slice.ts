@@ -46,8 +46,6 @@ const withReader =
     })),
   });
 
-const arrived = (begun: Id[], student?: Id) => begun.filter((one) => !sameId(one, student));
-
 export const daily_reports = buildReducer<DailyReportsState>(
   {
     data: [],
@@ -86,15 +84,14 @@ export const daily_reports = buildReducer<DailyReportsState>(
     ) => ({
       ...state,
       data: [data.data, ...without(state.data, [data.data.id])],
-      begun: arrived(state.begun, student_id),
+      begun: state.begun.filter((one) => !sameId(one, student_id)),
     }),
     [ActionTypes.DAILY_REPORTS_UPDATE_REQUEST_SUCCESS]: (
       state,
-      { data, student_id }: SuccessAction<DailyReport, { student_id?: Id }>,
+      { data }: SuccessAction<DailyReport>,
     ) => ({
       ...state,
       data: withNewer(state.data, data.data),
-      begun: arrived(state.begun, student_id),
     }),
     [ActionTypes.DAILY_REPORTS_SET_ACTIVE_CHILDREN]: (
       state,

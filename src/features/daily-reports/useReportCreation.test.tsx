@@ -3,12 +3,15 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { success } from '@/core/server/request';
+import { GLOBAL_STRS } from '@/core/strings';
 import { serving } from '@/core/testing';
 import { withSlice } from '@/core/testing/feature';
+import { dialog } from '@/platform/dialog';
 
 import { daily_reports } from './slice';
 import { useReportCreation } from './useReportCreation';
 
+const { RESEMBLES, UNCHECKED } = GLOBAL_STRS;
 const report = { id: 5, student: 57, created_date: new Date().toISOString() };
 const photo = { uri: 'file:///sol.png', name: 'sol.png' };
 const form = {
@@ -20,14 +23,15 @@ const form = {
   documents: [photo],
 };
 
+jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 jest.mock('@/platform/upload', () => ({
   appendFile: (sent: FormData, field: string, { uri }: { uri: string }) => sent.append(field, uri),
 }));
 
-/** The teacher with the id 9 sends the report more than once: the first answer is lost. */
-async function sendAgain(known: object[], times = 1) {
+/** The teacher with the id 9 sends the report three times: the first answer is lost. */
+async function sendAgain(known: object[], choice: string, maySee: boolean) {
   const store = withSlice(daily_reports, 'daily_reports');
-  const permissions = [{ codename: 'can_see_reports' }];
+  const permissions = maySee ? [{ codename: 'can_see_reports' }] : [];
   store.dispatch({ type: 'PROFILE_UPDATE_REQUEST_SUCCESS', data: success({ id: 9 }) });
   store.dispatch({
     type: 'PROFILE_CHANGE_HEADQUARTER',
@@ -42,25 +46,36 @@ async function sendAgain(known: object[], times = 1) {
 
   serving(() => ({ status: 0 }));
   await send();
-  const asked = serving(({ method }) => ({
-    body: method === 'GET' ? { results: known } : { id: 5 },
-  }));
-  for (let time = 0; time < times; time += 1) await send();
-  return asked.map(({ method, parts }) => [method, parts.some(([, value]) => value === photo.uri)]);
+  const steps: unknown[] = [];
+  jest.mocked(dialog).mockImplementation((_title, message, buttons) => {
+    steps.push(message);
+    buttons.find(({ text }) => text === choice)?.onPress?.();
+  });
+  serving(({ method, parts }) => {
+    steps.push([method, parts.some(([, value]) => value === photo.uri)]);
+    return { body: method === 'GET' ? { results: known } : { id: 5 } };
+  });
+  await send();
+  await send();
+  return steps;
 }
 
-test('a report that the school has without having said so is changed, and gets no file twice', async () => {
-  expect(await sendAgain([{ ...report, teacher: 9 }], 2)).toEqual([
-    ['GET', false],
-    ['PUT', false],
-    // The next one is another report.
-    ['POST', true],
-  ]);
-});
+const own = [{ ...report, teacher: 9 }];
+const search = ['GET', false];
+const created = ['POST', true];
 
-test('a report that did not arrive is created, also beside that of a colleague', async () => {
-  expect(await sendAgain([{ ...report, teacher: 8 }])).toEqual([
-    ['GET', false],
-    ['POST', true],
-  ]);
+test.each([
+  ['seems to be there', own, 'Cancel', true, [search, RESEMBLES, search, RESEMBLES]],
+  // The next one is another report.
+  ['seems to be there', own, 'OK', true, [search, RESEMBLES, created, created]],
+  [
+    'is only that of a colleague',
+    [{ ...report, teacher: 8 }],
+    'Cancel',
+    true,
+    [search, created, created],
+  ],
+  ['its author may not see', own, 'OK', false, [UNCHECKED, created, created]],
+])('a lost report that %s (%#)', async (_, known, choice, maySee, steps) => {
+  expect(await sendAgain(known, choice, maySee)).toEqual(steps);
 });

@@ -149,7 +149,7 @@ export const getMyRequest = (id: Id) =>
 export const getReviewedRequest = (id: Id) => offered<HrRequest>(`admin/${id}/`);
 
 /** A `status` of 0 means that the server did not take the decision; `message` says why. */
-export interface DecisionAnswer {
+interface DecisionAnswer {
   status?: unknown;
   message?: string;
 }

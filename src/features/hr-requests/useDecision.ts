@@ -10,7 +10,6 @@ import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as RequestActions from './requests';
-import type { DecisionAnswer } from './requests';
 import { APPROVED, type HrRequest, REFUSED } from './types';
 
 const unanswered = {
@@ -58,17 +57,18 @@ export function useDecision(id: Id, title: string) {
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const { decision, comment, files } = response;
-    filesIn(files).forEach(() => showAlert(title, 'Cargando Adjuntos, porfavor espere'));
     const form = [
       ['save_status', JSON.stringify(decision)],
       ...when(comment, ['description', comment]),
       ...slotParts('attached_file', files),
     ] as const;
     const answer = await sendOnce({
-      send: () => putDecision(id, form, signal),
+      send: () => {
+        filesIn(files).forEach(() => showAlert(title, 'Cargando Adjuntos, porfavor espere'));
+        return putDecision(id, form, signal);
+      },
       ask: () => getReviewedRequest(id),
-      find: (known): DecisionAnswer | undefined =>
-        known.at(-1)?.status?.status === decision ? {} : undefined,
+      find: (known) => known.at(-1)?.status?.status === decision,
     });
     if (!succeeded(answer, title)) return;
     const { status, message } = answer.data;

@@ -82,7 +82,7 @@ interface NewThread extends ReceiversForm {
 }
 
 /** Who of the receivers does not answer at this hour, beside the new thread. */
-export type SentThread = MessengerThread & { no_in_schedule?: string[] };
+type SentThread = MessengerThread & { no_in_schedule?: string[] };
 
 export const postMessagesNew = request(
   'MESSAGES_NEW',

@@ -35,7 +35,7 @@ export interface ReservationBooking {
   end_date: string;
 }
 
-export interface BookingAnswer {
+interface BookingAnswer {
   id: Id;
   /** Some days of a repeated booking were taken already. */
   existed_reservation?: boolean;

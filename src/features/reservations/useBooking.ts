@@ -9,7 +9,6 @@ import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { bookingOf, type Choice, isBookingOf, refusalOf } from './booking';
 import * as BookingActions from './bookingRequests';
-import type { BookingAnswer } from './bookingRequests';
 import * as ReservationsActions from './requests';
 import type { MyReservation, ReservableResource } from './requests';
 
@@ -32,13 +31,16 @@ export function useBooking({ resource, choice, name_plural, onBooked }: Options)
 
   const sendOnce = useSendOnce();
   /** The user can also have made it before. */
-  const isEnough = ({ id }: MyReservation) =>
-    choose(
+  const wantsAnother = async ({ id }: MyReservation) => {
+    const isWanted = await choose(
       name_plural,
       `Ya tienes esta reserva, con el ID ${id}. ¿Quieres hacer otra igual?`,
-      ['Ver mi reserva', { id }],
-      ['Hacer otra', undefined],
+      ['Ver mi reserva', false],
+      ['Hacer otra', true],
     );
+    if (!isWanted) onBooked(id);
+    return isWanted;
+  };
 
   return useBusy(async () => {
     const answer = await sendOnce({
@@ -47,7 +49,8 @@ export function useBooking({ resource, choice, name_plural, onBooked }: Options)
         findMyReservation(instance, resource.title, (booking) =>
           isBookingOf(booking, resource, choice, ownId),
         ),
-      find: (made): Promise<BookingAnswer | undefined> | undefined => made && isEnough(made),
+      find: (made) => made,
+      ifFound: wantsAnother,
     });
     if (answer.status === 'late') return;
     if (answer.status === 'success') {

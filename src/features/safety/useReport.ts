@@ -44,9 +44,11 @@ export function useReport(title: string) {
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     if (!isComplete(title, requirementsOf(report))) return;
-    filesIn(report.files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
     const answer = await sendOnce({
-      send: () => postSgsstReport(report, signal),
+      send: () => {
+        filesIn(report.files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
+        return postSgsstReport(report, signal);
+      },
       ask: () => getSgsstReports(1, signal),
       find: ({ results }) => results.find((one) => isSame(one, report)),
     });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { showAlert, tellFailure } from '@/core/alerts';
+import { showAlert, tellAlreadyHas, tellFailure } from '@/core/alerts';
 import { VotePermissions } from '@/core/constants';
 import { recordOf } from '@/core/server/answers';
 import type { Id, RequestFailure } from '@/core/server/http';
@@ -75,6 +75,11 @@ export function useBallot(vote: Vote, title: string) {
     else showAlert(title, `Puedes escoger máximo ${vote_number} candidato(s)`);
   };
 
+  const finish = () => {
+    // A notification can have put another vote in this one's place.
+    if (mounted.current) leave();
+  };
+
   const isComplete = chosen.length >= fewestChosen(vote);
   const sendOnce = useSendOnce();
   const [voting, send] = useBusy(async () => {
@@ -90,8 +95,8 @@ export function useBallot(vote: Vote, title: string) {
       send: () => postVote(ballot),
       ask: () => getVote(id),
       // Of a guest's vote the election tells nothing.
-      find: (now) => (!invited && now.filled) || undefined,
-      content: ballot,
+      find: (now) => !invited && now.filled,
+      ifFound: () => tellAlreadyHas(title, 'tu voto', finish),
     });
     if (answer.status === 'fail') {
       const reason = refusalOf(answer.error) || 'Upps hubo un error al registra el voto';
@@ -100,10 +105,7 @@ export function useBallot(vote: Vote, title: string) {
     if (answer.status === 'late') return;
     // Whoever went on meanwhile finds nothing here that could be sent again.
     setChosen([]);
-    showAlert(title, '¡Gracias por participar! Tu voto fue registrado con éxito', () => {
-      // A notification can have put another vote in this one's place.
-      if (mounted.current) leave();
-    });
+    showAlert(title, '¡Gracias por participar! Tu voto fue registrado con éxito', finish);
   });
 
   const goBack = () => {

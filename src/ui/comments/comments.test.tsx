@@ -180,14 +180,16 @@ test('comments that are refreshed wait for what the user asked for, and stop wit
   expect(asked).toHaveLength(3);
 });
 
-test('a comment whose answer was lost is not written twice', async () => {
+test('a comment whose answer was lost is not written twice unasked', async () => {
   const there = comment(5, 1);
   const asked = await open('nothing', page([]), { status: 0 }, page([there]), page([there]));
   fireEvent.changeText(field(), 'Comentario 5');
   await press('Publicar');
   expect(field().props.value).toBe('Comentario 5');
   expect(screen.getByText('Comentario 5')).toBeTruthy();
+  jest.mocked(dialog).mockImplementationOnce((_title, _message, [cancel]) => cancel!.onPress!());
   await press('Publicar');
-  expect(field().props.value).toBe('');
+  expect(jest.mocked(dialog).mock.lastCall?.[1]).toContain('Parece que el colegio ya lo tiene');
+  expect(field().props.value).toBe('Comentario 5');
   expect(asked().filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });

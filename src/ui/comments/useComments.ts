@@ -4,8 +4,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { confirm, showAlert, succeeded } from '@/core/alerts';
 import { fullName } from '@/core/person';
 import type { Id } from '@/core/server/http';
-import { failure, isUnsure, success } from '@/core/server/request';
-import { once, without } from '@/core/store/lists';
+import { canBeSaved } from '@/core/server/outcomes';
+import { failure, success } from '@/core/server/request';
+import { once } from '@/core/store/lists';
 import type { CoreState, Dispatch } from '@/core/store/store';
 import { sameText } from '@/core/text';
 
@@ -191,15 +192,11 @@ export function useComments(
         const answered = await dispatch(source.getPage(1));
         return answered ? success(answered.results) : failure('no comments');
       },
-      held: withReplies(comments).map(({ id }) => id),
-      find: (known, before) =>
-        without(withReplies(known), before).find(
-          (one) => one.name === ownName && sameText(one.comment, text),
-        ),
-      content: parent,
+      find: (known) =>
+        withReplies(known).some((one) => one.name === ownName && sameText(one.comment, text)),
     });
     // Where only the answer was lost, they show that it is there.
-    if (answer.status === 'success' || isUnsure(answer)) void load(1);
+    if (answer.status === 'success' || canBeSaved(answer)) void load(1);
     return succeeded(answer, publishFailure);
   };
 

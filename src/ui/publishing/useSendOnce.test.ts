@@ -1,71 +1,68 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { failure, type Outcome, success } from '@/core/server/request';
+import { GLOBAL_STRS } from '@/core/strings';
 import { dialog } from '@/platform/dialog';
 
 import { useSendOnce } from './useSendOnce';
 
 jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 
+const { RESEMBLES, UNCHECKED } = GLOBAL_STRS;
 const lost = failure('no answer', 'unsure');
-const brokenOff = { status: 'late' } as const;
+const late = { status: 'late' } as const;
 const offline = failure('offline');
+const made = success('made');
+const there = success(['Hola', 'Gracias']);
 
-test.each<[string, Outcome, Outcome<string[]>[], string[], string]>([
-  ['was there after all', lost, [success(['old', 'new'])], ['send', 'ask'], 'success'],
-  ['arrived before it was broken off', brokenOff, [success(['new'])], ['send', 'ask'], 'success'],
-  ['never arrived', lost, [success(['old'])], ['send', 'ask', 'send'], 'success'],
-  ['was refused', failure('no'), [], ['send', 'send'], 'success'],
-  ['cannot be looked for, and is not sent again', lost, [offline], ['send', 'ask'], 'late'],
-  ['cannot be looked for', lost, [offline], ['send', 'ask', 'send'], 'success'],
-])('what %s', async (name, first, known, done, end) => {
-  const answer = name.endsWith('not sent again') ? 'Cancel' : 'OK';
-  jest
-    .mocked(dialog)
-    .mockImplementation((_title, _message, buttons) =>
-      buttons.find(({ text }) => text === answer)?.onPress?.(),
-    );
+/** A form that says "Gracias", and all that happens when its button is pressed. */
+function form(answers: Outcome<string>[], known: Outcome<string[]>, ifFound?: () => void) {
   const { result } = renderHook(useSendOnce);
-  const asked: string[] = [];
-  const answers = [first, success('made')] as Outcome<string>[];
-  const send = (held: string[]) =>
-    result.current({
+  const steps: string[] = [];
+  const press = (choice = 'OK') => {
+    jest.mocked(dialog).mockImplementation((_title, message, buttons) => {
+      steps.push(message);
+      buttons.find(({ text }) => text === choice)?.onPress?.();
+    });
+    return result.current({
       send: async () => {
-        asked.push('send');
+        steps.push('send');
         return answers.shift()!;
       },
-      ask: async () => {
-        asked.push('ask');
-        return known.shift()!;
-      },
-      held,
-      find: (items, before) => items.find((item) => !before.includes(item)),
+      ask: async () => known,
+      find: (items) => items.includes('Gracias'),
+      ifFound,
     });
-  await send(['old']);
-  // By now the list can have come anew.
-  expect((await send(['old', 'new'])).status).toBe(end);
-  expect(asked).toEqual(done);
+  };
+  return { press, steps };
+}
+
+test.each<[string, Outcome<string>, Outcome<string[]>, string, string[], Outcome]>([
+  ['seems to be there', lost, there, 'Cancel', [RESEMBLES], late],
+  ['seems to be there', lost, there, 'OK', [RESEMBLES, 'send'], made],
+  ['seems to have arrived before it was broken off', late, there, 'Cancel', [RESEMBLES], late],
+  ['never arrived', lost, success(['Hola']), 'Cancel', ['send'], made],
+  ['was refused', failure('no'), there, 'Cancel', ['send'], made],
+  ['cannot be looked for', lost, offline, 'Cancel', [UNCHECKED], late],
+  ['cannot be looked for', lost, offline, 'OK', [UNCHECKED, 'send'], made],
+])('what %s (%#)', async (_, first, known, choice, done, end) => {
+  const { press, steps } = form([first, made], known);
+  await press();
+  expect(await press(choice)).toEqual(end);
+  expect(steps).toEqual(['send', ...done]);
 });
 
-test('what was changed after a lost answer is sent, and not taken for the former', async () => {
-  const { result } = renderHook(useSendOnce);
-  const send = jest.fn(async (): Promise<Outcome<string>> => lost);
-  const ask = jest.fn(async () => success('there'));
-  const vote = (content: string) => result.current({ send, ask, find: (known) => known, content });
-  await vote('Tomás');
-  await vote('Valeria');
-  expect(send).toHaveBeenCalledTimes(2);
-  expect(ask).not.toHaveBeenCalled();
-  expect(await vote('Valeria')).toEqual(success('there'));
+test('a lost try is remembered over a "Cancel" and a refusal, until one has succeeded', async () => {
+  const { press, steps } = form([lost, failure('no'), made, made], there);
+  for (const choice of ['OK', 'Cancel', 'OK', 'OK', 'OK']) await press(choice);
+  expect(steps).toEqual(['send', RESEMBLES, RESEMBLES, 'send', RESEMBLES, 'send', 'send']);
 });
 
-test('whoever writes the same again later means something new', async () => {
-  const { result } = renderHook(useSendOnce);
-  const send = jest.fn<Promise<Outcome<string>>, []>();
-  send.mockResolvedValueOnce(lost).mockResolvedValue(success('Gracias'));
-  const ask = async () => success(['Gracias']);
-  const comment = () => result.current({ send, ask, find: ([known]: string[]) => known });
-  for (let times = 0; times < 3; times += 1) await comment();
-  // The second time the first one was found.
-  expect(send).toHaveBeenCalledTimes(2);
+test('where there can be no second one, nothing is asked, sent or called a success', async () => {
+  const tell = jest.fn();
+  const { press, steps } = form([lost, made], there, tell);
+  await press();
+  expect(await press()).toEqual(late);
+  expect(steps).toEqual(['send']);
+  expect(tell).toHaveBeenCalledTimes(1);
 });

@@ -1,52 +1,48 @@
 import { useRef } from 'react';
 
-import { sendsUnchecked } from '@/core/alerts';
+import { sendsAnyway, sendsUnchecked } from '@/core/alerts';
 import { canBeSaved } from '@/core/server/outcomes';
-import { type Outcome, success } from '@/core/server/request';
+import type { Outcome } from '@/core/server/request';
 
-interface Options<Data, Known, Held> {
-  send: () => Promise<Outcome<Data>>;
+interface Search<Known, Found> {
   /** Asks for a list or a record in which it would show. */
   ask: () => Promise<Outcome<Known>>;
-  /** What the school has, if that is what was to be sent; where only the user can tell, it asks him. */
-  find: (known: Known, before: Held) => Data | undefined | Promise<Data | undefined>;
-  /** What `find` needs to know of the moment at which the former try was sent. */
-  held?: Held;
-  /** What `find` cannot compare: once the user has changed it, he sends something else. */
-  content?: unknown;
+  /** What resembles it there. That can always be something else: a try has no key to be known by. */
+  find: (known: Known) => Found | false | undefined;
+  /** Takes the place of the usual question; only `true` has it sent. */
+  ifFound?: (found: Found) => void | Promise<boolean>;
+}
+
+/** Whether to send what the school can have already. Unless it surely has not, the user decides. */
+export async function sendsAgain<Known, Found>({
+  ask,
+  find,
+  ifFound = sendsAnyway,
+}: Search<Known, Found>) {
+  const known = await ask();
+  if (known.status === 'late') return false;
+  if (known.status === 'fail') return sendsUnchecked(known);
+  const found = find(known.data);
+  return !found || (await ifFound(found)) === true;
 }
 
 /**
  * Sends what must not stand twice: `const sendOnce = useSendOnce()`. After a try whose answer never
- * came the school can have it all the same, so the next one looks for it first.
+ * came the school can have it all the same, so the next one looks for it first. Only the answer to
+ * `send` is a success; what is not sent ends as "late".
  */
 export function useSendOnce() {
-  const lost = useRef<{ held: unknown; content?: string }>(undefined);
+  const isLost = useRef(false);
 
-  return async <Data, Known, Held>({
+  return async <Data, Known, Found>({
     send,
-    ask,
-    find,
-    held,
-    content,
-  }: Options<Data, Known, Held>): Promise<Outcome<Data>> => {
-    const written = JSON.stringify(content);
-    if (lost.current && lost.current.content === written) {
-      const known = await ask();
-      if (known.status === 'late') return known;
-      if (known.status === 'success') {
-        const found = await find(known.data, lost.current.held as Held);
-        if (found !== undefined) {
-          // The next one is another one, even if it says the same.
-          lost.current = undefined;
-          return success(found);
-        }
-      } else if (!(await sendsUnchecked(known))) return { status: 'late' };
-    }
+    ...search
+  }: Search<Known, Found> & { send: () => Promise<Outcome<Data>> }): Promise<Outcome<Data>> => {
+    if (isLost.current && !(await sendsAgain(search))) return { status: 'late' };
     const answer = await send();
     // A refusal tells nothing of a try before it.
-    if (answer.status === 'success') lost.current = undefined;
-    else if (canBeSaved(answer)) lost.current = { held, content: written };
+    if (answer.status === 'success') isLost.current = false;
+    else if (canBeSaved(answer)) isLost.current = true;
     return answer;
   };
 }

@@ -61,7 +61,7 @@ export function CreateAppointmentReserve() {
     const answer = await sendOnce({
       send: () => submitCitations(appointment, signal),
       ask: () => getCitationsTeacher(signal),
-      find: (appointments) => appointments.some(isThis) || undefined,
+      find: (appointments) => appointments.some(isThis),
     });
     if (succeeded(answer, 'Citas', refusalOf(answer))) setBooked(true);
   });

@@ -72,8 +72,7 @@ export function AbsenceNotifyScreen() {
         postAdsenceAttendanceStudents(students[0]!.group.id, { students: absent }, signal),
       ask,
       // Whose families have been told is no longer listed.
-      find: (untold) =>
-        without(untold.students, absent).length === untold.students.length || undefined,
+      find: (untold) => without(untold.students, absent).length === untold.students.length,
     });
     if (!succeeded(answer, module, 'Hubo un error al enviar la notificación')) return;
     showAlert(module, '¡Se ha enviado la notificación exitosamente!', goBack);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { askFirst, confirm, showAlert, succeeded } from '@/core/alerts';
+import { askFirst, confirm, showAlert, succeeded, tellAlreadyHas } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { Id } from '@/core/server/http';
@@ -64,7 +64,8 @@ export function AttendanceStudentsScreen() {
       ask: () => getGroups(true),
       find: ({ groups }) =>
         groups.find(({ id, attendance_today }) => sameId(id, group) && attendance_today),
-      content: roll,
+      ifFound: () =>
+        tellAlreadyHas(name_singular, 'la asistencia de hoy de este grupo', backToGroups),
     });
     const refusal = 'En este momento no se pudo guardar la asistencia';
     if (!succeeded(answer, name_singular, refusal)) return;

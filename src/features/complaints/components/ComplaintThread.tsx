@@ -9,7 +9,6 @@ import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
-import { without } from '@/core/store/lists';
 import { sameText } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -57,7 +56,7 @@ export const ComplaintThread = (thread: Props) => (
   </View>
 );
 
-function NewComment({ id, name_plural, comments, reload }: Omit<Props, 'closed'>) {
+function NewComment({ id, name_plural, reload }: Omit<Props, 'closed' | 'comments'>) {
   const { getComplaintsComments, postComments } = useActions(ComplaintsActions);
   const isAdmin = useMay(ComplaintPermissions.CAN_ADMIN_COMPLAINT);
   const [body, setBody] = useState('');
@@ -71,9 +70,7 @@ function NewComment({ id, name_plural, comments, reload }: Omit<Props, 'closed'>
     const answer = await sendOnce({
       send: () => postComments(RouteNames.COMPLAINTS, path, comment),
       ask: () => getComplaintsComments(id),
-      held: comments.map((one) => one.id),
-      find: ({ results }, before) =>
-        without(results, before).find((one) => one.is_owner && sameText(one.body, body)),
+      find: ({ results }) => results.some((one) => one.is_owner && sameText(one.body, body)),
     });
     // Where only the answer was lost, the thread shows that it is there; should that fail too, what was
     // written must stay.

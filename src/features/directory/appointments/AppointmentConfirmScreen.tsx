@@ -25,7 +25,7 @@ import { AttendeeCard } from './AttendeeCard';
 import { ProposedSlots } from './ProposedSlots';
 import type { Appointment } from './requests';
 import * as AppointmentsActions from './requests';
-import { isOver, type Slot } from './slots';
+import { hasNewSlots, isOver, type Slot } from './slots';
 import { AGENDA, useAppointment } from './useAppointment';
 import { useOnward } from './useOnward';
 
@@ -74,13 +74,13 @@ function Answer({ appointment }: { appointment: Appointment }) {
     selectAppointment({ ...appointment, attendees: answered });
     finish('Se ha enviado tu confirmación de cita');
   };
+  const [atFirst] = useState(appointment);
   const sendOnce = useSendOnce();
   const propose = async (signal: AbortSignal) => {
     const answer = await sendOnce({
       send: () => postProposal(ownRecord, proposed, { signal }),
       ask: () => getAppointmentDetail(id),
-      held: appointment_dates.length,
-      find: ({ appointment_dates: now }, before) => now.length > before || undefined,
+      find: (now) => hasNewSlots(now, atFirst),
     });
     if (!succeeded(answer, name_plural)) return;
     finish('Se ha enviado la nueva propuesta de horario.');

@@ -19,7 +19,7 @@ import { ProposedSlots } from './ProposedSlots';
 import { RequestFields } from './RequestFields';
 import type { Appointment, AppointmentForm } from './requests';
 import * as AppointmentsActions from './requests';
-import { newSlot, type Slot } from './slots';
+import { hasNewSlots, newSlot, type Slot } from './slots';
 import { AGENDA } from './useAppointment';
 import { useOnward } from './useOnward';
 
@@ -66,8 +66,7 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
       const answer = await sendOnce({
         send: () => postProposal(host, others, { is_create: true, signal }),
         ask: () => getAppointmentDetail(appointment.id),
-        held: appointment.appointment_dates.length,
-        find: ({ appointment_dates: now }, before) => now.length > before || undefined,
+        find: (now) => hasNewSlots(now, appointment),
       });
       if (!succeeded(answer, name_plural)) return setCreated(appointment);
     }

@@ -56,3 +56,11 @@ export const slotParts = (slots: Slot[]): FormParts =>
     [`other_dates[${index}][init_time]`, init_time] as const,
     [`other_dates[${index}][end_time]`, end_time] as const,
   ]);
+
+type Hours = { appointment_dates: Slot[] };
+
+const allHoursOf = ({ appointment_dates }: Hours) =>
+  appointment_dates.map(({ date, init_time, end_time }) => [date, init_time, end_time]).join();
+
+/** Whether hours were proposed meanwhile. They take the place of former ones: no count would tell. */
+export const hasNewSlots = (now: Hours, before: Hours) => allHoursOf(now) !== allHoursOf(before);

@@ -8,7 +8,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { isUnsure, type Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
-import { sameId, without } from '@/core/store/lists';
+import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { sameText } from '@/core/text';
 import { ThemeColors } from '@/core/themeColors';
@@ -69,13 +69,7 @@ function Conversation({ opened, id }: { opened: OpenThread; id: Id }) {
       />
       <Replies replies={replies} />
       {!isClosed && (
-        <Answer
-          thread={id}
-          plural={name_plural}
-          name={name_singular}
-          replies={replies}
-          onLost={loadNews}
-        />
+        <Answer thread={id} plural={name_plural} name={name_singular} onLost={loadNews} />
       )}
     </KeyboardPage>
   );
@@ -86,12 +80,11 @@ interface AnswerProps {
   /** What the school calls messages, and one of them. */
   plural: string;
   name: string;
-  replies: MessengerReply[];
   /** No answer came: the thread tells whether the message is there. */
   onLost: () => void;
 }
 
-function Answer({ thread, plural, name, replies, onLost }: AnswerProps) {
+function Answer({ thread, plural, name, onLost }: AnswerProps) {
   const { getMessagesResponse, postMessagesResponseNew } = useActions(MessengerActions);
   const me = useSelector(({ user }: CoreState) => user.profile.id);
   const sendOnce = useSendOnce();
@@ -105,12 +98,8 @@ function Answer({ thread, plural, name, replies, onLost }: AnswerProps) {
     const answer = await sendOnce({
       send: () => postMessagesResponseNew({ main: thread, title: '', body, document }),
       ask: async () => (await getMessagesResponse(thread)) as Outcome<MessengerReply[]>,
-      held: replies.map(({ id }) => id),
-      find: (known, before) =>
-        without(known, before).find(
-          (one) => sameId(one.user_send?.id, me) && sameText(one.body, body),
-        ),
-      content: document,
+      find: (known) =>
+        known.some((one) => sameId(one.user_send?.id, me) && sameText(one.body, body)),
     });
     if (isUnsure(answer)) onLost();
     if (answer.status === 'success') return setDocument((now) => (now === document ? null : now));

@@ -9,7 +9,7 @@ import { navigateToBackInit } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
 import { useActions } from '@/core/store/actions';
-import { sameId, without } from '@/core/store/lists';
+import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { sameText } from '@/core/text';
 import type { MediaFile } from '@/platform/gallery';
@@ -31,8 +31,6 @@ import { useSendOnce } from '@/ui/publishing/useSendOnce';
 import { Composer } from '../components/Composer';
 import { summaryOf } from '../receivers';
 import * as MessengerActions from '../requests';
-import type { SentThread } from '../requests';
-import type { StateWithMessages } from '../slice';
 
 /** Begins a message thread. */
 export function MessageCreateScreen() {
@@ -48,7 +46,6 @@ export function MessageCreateScreen() {
   const [block_response, setBlocked] = useState(false);
 
   const me = useSelector(({ user }: CoreState) => user.profile.id);
-  const listed = useSelector(({ messages }: StateWithMessages) => messages.data);
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const thread = { title, body, document, required_response, block_response };
@@ -56,12 +53,8 @@ export function MessageCreateScreen() {
     const answer = await sendOnce({
       send: () => postMessagesNew(form, signal),
       ask: () => getMessages(1),
-      held: listed.map(({ id }) => id),
-      find: ({ results }, before): SentThread | undefined =>
-        without(results, before).find(
-          (one) => sameId(one.user_send?.id, me) && sameText(one.title, title),
-        ),
-      content: form,
+      find: ({ results }) =>
+        results.some((one) => sameId(one.user_send?.id, me) && sameText(one.title, title)),
     });
     const heading = `Nuevo ${name_singular}`;
     if (!succeeded(answer, heading)) return;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { showAlert, succeeded, tellAlreadyHas } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
@@ -50,6 +50,7 @@ function PollAnswer({ id }: { id: Id | null }) {
       send: () => postPollsQuestion(id!, answersOf(questions, entries), signal),
       ask: () => getPolls(signal),
       find: (polls) => polls.find((one) => sameId(one.id, id) && one.user_answered),
+      ifFound: () => tellAlreadyHas(name_plural, 'tu respuesta', leave),
     });
     if (!succeeded(answer, name_plural)) return;
     showAlert('Encuestas', 'Gracias por participar, tu opinión es muy importante', leave);

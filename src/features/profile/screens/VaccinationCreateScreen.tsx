@@ -25,7 +25,7 @@ export function VaccinationCreateScreen() {
     sendOnce({
       send: () => postCertificate(profile, file!, signal),
       ask: getProfile,
-      find: ({ vaccine_covid }) => vaccine_covid ?? undefined,
+      find: ({ vaccine_covid }) => Boolean(vaccine_covid),
     }),
   );
   const goBack = useFormBack({ sending, holdsForm: true });

@@ -72,7 +72,6 @@ export function TransportNoticeCreateScreen() {
             [one.date_end, end],
           ),
         ),
-      content: notice.address_id,
     });
     if (succeeded(answer, TITLE, 'No se ha podido crear la novedad'))
       showAlert(TITLE, 'Novedad creada correctamente', leave);

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { showAlert, succeeded, tellAlreadyHas } from '@/core/alerts';
 import { pictureOf } from '@/core/server/addresses';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -28,6 +28,10 @@ interface Props {
   name_plural: string;
 }
 
+/** A survey that takes no answers, and names no day on which it will again, can also just be over. */
+const keptOf = ({ next_can_response }: WorkEnvironmentSurvey) =>
+  next_can_response ? 'tu respuesta' : 'tu respuesta, salvo que la encuesta haya finalizado antes';
+
 /** Asks the questions of a survey; they are answered once its terms are accepted. */
 export function SurveyForm({ survey, name_plural }: Props) {
   const { id, name, description, terms_and_conditions_info: terms, image } = survey;
@@ -50,7 +54,8 @@ export function SurveyForm({ survey, name_plural }: Props) {
     const answer = await sendOnce({
       send: () => postSurveyAnswers(answers, signal),
       ask: () => getWorkEnvironment(id),
-      find: (now) => now.can_response_poll === false || undefined,
+      find: (now) => now.can_response_poll === false && now,
+      ifFound: (now) => tellAlreadyHas(name_plural, keptOf(now), backToBoard),
     });
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);

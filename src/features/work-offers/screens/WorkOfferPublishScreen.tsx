@@ -6,7 +6,7 @@ import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { sameId, without } from '@/core/store/lists';
+import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { sameText } from '@/core/text';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
@@ -19,7 +19,6 @@ import { useSendOnce } from '@/ui/publishing/useSendOnce';
 import { reportPictures } from '../pictures';
 import * as WorkOffersActions from '../requests';
 import type { WorkOfferRecord } from '../requests';
-import type { StateWithWorkOffers } from '../slice';
 import { useOfferUpdate } from '../useOfferUpdate';
 
 const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_CREATE_PUBLISH, WORKOFFERS_DETAIL } =
@@ -37,7 +36,6 @@ export function WorkOfferPublishScreen() {
   const { postWorkOffersCreate, getWorkOffers, getWorkOffersDetail } =
     useActions(WorkOffersActions);
   const author = useSelector(({ user }: CoreState) => user.profile.id);
-  const listed = useSelector(({ workoffers }: StateWithWorkOffers) => workoffers.data);
   const backToBoard = useBackToBoard();
   const updateOffer = useOfferUpdate(form);
   const schedule = useSchedule(isRector ? form.scheduled : null);
@@ -47,9 +45,8 @@ export function WorkOfferPublishScreen() {
     const answer = await sendOnce({
       send: () => postWorkOffersCreate(record, signal),
       ask: () => getWorkOffers(1, '', work_offer_instance),
-      held: listed.map(({ id }) => id),
-      find: ({ results }, before) =>
-        without(results, before).find(
+      find: ({ results }) =>
+        results.some(
           ({ created_by, title }) =>
             sameId(created_by?.id, author) && sameText(title, record.title),
         ),
