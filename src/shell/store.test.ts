@@ -65,6 +65,17 @@ const message = {
 };
 const all = [payment, sent, 'P-4', 'Hola'];
 
+/** The user with the id 1 has one of each under way. */
+async function begin() {
+  const app = await start();
+  await app.signIn(1);
+  app.dispatch(beginPayment(payment));
+  app.dispatch({ type: 'INVOICES_NEW_REQUEST', sent });
+  app.dispatch(beginInvoice('P-4'));
+  app.dispatch(addTempMessage(message));
+  return app;
+}
+
 beforeEach(() => device.clear());
 
 test.each([
@@ -76,12 +87,7 @@ test.each([
   'what guards money after %s, a restart and further sign-ins (%#)',
   async (_, end, users, found) => {
     serving(() => ({ status: 401 }));
-    let app = await start();
-    await app.signIn(1);
-    app.dispatch(beginPayment(payment));
-    app.dispatch({ type: 'INVOICES_NEW_REQUEST', sent });
-    app.dispatch(beginInvoice('P-4'));
-    app.dispatch(addTempMessage(message));
+    let app = await begin();
     app.enter(4);
     expect(app.held()).toEqual(all);
     app.dispatch({ type: 'SESSION_EXPIRED', expired: true });
@@ -98,6 +104,22 @@ test.each([
     }
   },
 );
+
+test.each([
+  [1, [...all, 'De otra pestaña']],
+  [2, []],
+])('a sign-in that fails at its last step keeps nothing for others (%#)', async (next, found) => {
+  serving(() => ({ status: 401 }));
+  const app = await begin();
+  device.set(
+    'message 1-2',
+    JSON.stringify({ ...message, temp_id: '1-2', body: 'De otra pestaña' }),
+  );
+  await app.dispatch(signInAgain());
+  await app.signIn(1);
+  await app.signIn(next);
+  expect(app.held()).toEqual(found);
+});
 
 test('the sign-in after an expiry does not wait for a server that is silent', async () => {
   jest.useFakeTimers({ advanceTimers: true });

@@ -10,7 +10,7 @@ import type { CoreState, Dispatch } from '../store/store';
 import { isMember } from './permissions';
 
 /** What a feature must not lose with a session that expires, as the actions that bring it back. */
-type Keeper = (state: never) => StoreAction[];
+type Keeper = (state: never) => StoreAction[] | Promise<StoreAction[]>;
 
 interface Left {
   user: Id;
@@ -30,14 +30,13 @@ const quietly = (work: () => Promise<void>) => inTurn(work).catch(() => {});
 
 let keepers: Keeper[] = [];
 
-/** Who is all the way in: after a sign-in that was broken off somebody else can still come. */
 const memberIn = (state: CoreState) => (isMember(state) ? state.user.profile.id : undefined);
 
 /** Notes on the device what the user shall find again after the next sign-in. */
 export const keepForReturn = (state: CoreState) =>
   quietly(async () => {
     const user = memberIn(state);
-    const actions = keepers.flatMap((keeper) => keeper(state as never));
+    const actions = (await Promise.all(keepers.map((keeper) => keeper(state as never)))).flat();
     if (user === undefined || actions.length === 0) return;
     await protectedRecords.write(OUTLIVING, JSON.stringify({ user, actions } satisfies Left));
   });
@@ -45,10 +44,11 @@ export const keepForReturn = (state: CoreState) =>
 /** Gives what an ended session has left back to its user; any other one's sign-in removes it. */
 export function outliveExpiry({ getState, subscribe, dispatch }: Store, ...features: Keeper[]) {
   keepers = features;
-  let member: Id | undefined;
+  let last: CoreState | undefined;
 
   const giveBack = async () => {
     const text = await protectedRecords.read(OUTLIVING);
+    const member = memberIn(getState() as CoreState);
     if (text === null || member === undefined) return;
     const { user, actions } = JSON.parse(text) as Left;
     if (sameId(user, member)) actions.forEach((action) => dispatch(action));
@@ -57,9 +57,12 @@ export function outliveExpiry({ getState, subscribe, dispatch }: Store, ...featu
     await protectedRecords.remove(OUTLIVING);
   };
   const follow = () => {
-    const before = member;
-    member = memberIn(getState() as CoreState);
-    if (member !== undefined && !sameId(member, before)) void quietly(giveBack);
+    const [before, now] = [last, getState() as CoreState];
+    last = now;
+    if (before && memberIn(before) === memberIn(now)) return;
+    if (memberIn(now) !== undefined) void quietly(giveBack);
+    // A sign-in has failed at its last step, and nobody knows yet whose the next one is.
+    else if (before && now.user.token) void keepForReturn(before);
   };
   follow();
   subscribe(follow);

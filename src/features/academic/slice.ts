@@ -79,6 +79,8 @@ export const zunda = buildReducer<ZundaState>(initial, {
     { begun_payments },
     { teacher }: Pick<ZundaState, 'teacher'>,
   ) => ({ ...initial, begun_payments, teacher }),
+  // A sign-in can follow one that was broken off, with no sign-out between them.
+  [ActionTypes.LOGIN_REQUEST_SUCCESS]: () => initial,
   [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: ({ begun_payments }) => ({
     ...initial,
     begun_payments,

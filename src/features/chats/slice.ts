@@ -286,6 +286,8 @@ export const chats = buildReducer<ChatsState>(initial, {
     ...state,
     data_messages: withoutMessage(state.data_messages, data.message.id),
   }),
+  // A sign-in can follow one that was broken off, with no sign-out between them.
+  [ActionTypes.LOGIN_REQUEST_SUCCESS]: () => initial,
   // Each is sent in the name of the headquarter at which it was written.
   [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: ({ data_messages }) => ({
     ...initial,

@@ -1,12 +1,13 @@
 import { createQueue } from '@/core/queue';
 import type { Id } from '@/core/server/http';
-import { sameId } from '@/core/store/lists';
-import type { Dispatch, Step } from '@/core/store/store';
+import { once, sameId } from '@/core/store/lists';
+import type { CoreState, Dispatch, Step } from '@/core/store/store';
 import { keptFiles } from '@/platform/keptFiles';
 import { otherTabs } from '@/platform/otherTabs';
 import { protectedRecords } from '@/platform/protectedRecords';
 
 import { copyIn, temporary } from './messages';
+import { ownId } from './people';
 import { addTempMessage, endTempMessage, failTempMessage } from './requests';
 import type { ChatsState, StateWithChats } from './slice';
 import { isTemporary, type ShownMessage, type TempMessage } from './types';
@@ -27,13 +28,17 @@ const withFiles = createQueue(report);
 /** The messages whose records this tab has read or written. */
 const recorded = new Set<string>();
 
+async function readUnsent(user?: Id) {
+  const texts = await protectedRecords.readAll(BEGINNING);
+  return texts
+    .map((text) => JSON.parse(text) as TempMessage)
+    .filter(({ created_by }) => sameId(created_by.id, user));
+}
+
 /** The chats as the user has left them, with what has not arrived. */
 export async function withUnsent(chats: ChatsState, user?: Id): Promise<ChatsState> {
   try {
-    const texts = await protectedRecords.readAll(BEGINNING);
-    const unsent = texts
-      .map((text) => JSON.parse(text) as TempMessage)
-      .filter(({ created_by }) => sameId(created_by.id, user));
+    const unsent = await readUnsent(user);
     unsent.forEach(({ temp_id }) => recorded.add(temp_id));
     const others = chats.data_messages.filter(({ temp_id = '' }) => !recorded.has(temp_id));
     return { ...chats, data_messages: [...others, ...unsent] };
@@ -113,8 +118,10 @@ export function followUnsent({ getState, subscribe, dispatch }: Store) {
   temporary(held()).forEach(({ temp_id }) => void dispatch(awaitOtherTab(temp_id)));
 }
 
-/** Whoever has to sign in again finds the unsent words again; files go with the session. */
-export const unsentTexts = ({ chats }: StateWithChats) =>
-  temporary(chats.data_messages)
+/** Whoever has to sign in again finds the unsent words of all tabs again; files go with the session. */
+export async function unsentTexts(state: CoreState & StateWithChats) {
+  const kept = await withRecords(() => readUnsent(ownId(state))).catch(() => []);
+  return once([...temporary(state.chats.data_messages), ...kept], ({ temp_id }) => temp_id)
     .filter((message) => !message.document)
     .map((message) => addTempMessage({ ...message, fail_send: true }));
+}

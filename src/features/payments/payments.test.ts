@@ -1,6 +1,8 @@
 import { nobody } from '@/core/audience';
+import { persistor } from '@/core/store/persistence';
 import { answering, serving } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
+import { wait } from '@/platform/wait';
 
 import { isAmount } from './amount';
 import {
@@ -11,6 +13,7 @@ import {
   postInvoice,
   type InvoiceFilter,
   queryOf,
+  receiversOf,
   selectInvoice,
 } from './requests';
 import { payments } from './slice';
@@ -49,10 +52,11 @@ test('the bills of one user are not there for the next one', async () => {
   expect(store.slice()).toMatchObject({ data: [], payment: {} });
 });
 
+const entries = { title: 'Rifa', description: '', value: '1', document: null, audience: nobody };
+const dates = { expiration_date: null, shipping_date: '2026-03-04', shipping_hour: '08:00' };
+
 test('a bill that the school has refused is not looked for, unlike one of which nobody knows', async () => {
   const { dispatch, slice } = withSlice(payments);
-  const entries = { title: 'Rifa', description: '', value: '1', document: null, audience: nobody };
-  const dates = { expiration_date: null, shipping_date: '2026-03-04', shipping_hour: '08:00' };
   const send = () => dispatch(postInvoice(entries, dates, 9));
   answering({ status: 400 }, { status: 0 }, { status: 500 }, { status: 400 }, {});
   const kept: number[] = [];
@@ -61,6 +65,22 @@ test('a bill that the school has refused is not looked for, unlike one of which 
     kept.push(slice().sent.length);
   }
   expect(kept).toEqual([0, 1, 2, 2, 0]);
+});
+
+test('a try is on the device before it leaves, and a bill to others does not settle it', async () => {
+  const { dispatch, slice } = withSlice(payments);
+  const asked = answering({ status: 504 }, {});
+  const moments: number[][] = [];
+  jest.spyOn(persistor, 'finish').mockImplementationOnce(async () => {
+    await wait(0);
+    moments.push([slice().sent.length, asked.length]);
+  });
+  await dispatch(postInvoice(entries, dates, 9));
+  expect(moments).toEqual([[1, 0]]);
+  await dispatch(
+    postInvoice({ ...entries, audience: { ...nobody, users: [{ id: 4 }] } }, dates, 9),
+  );
+  expect(slice().sent).toMatchObject([{ receivers: receiversOf(entries), passed: true }]);
 });
 
 const payment = { bill: 7, invoice_id: 'F-7' };

@@ -18,6 +18,7 @@ import { fileName } from '@/core/server/files';
 import { type FormParts, type Id, isRefusal, type RequestFailure } from '@/core/server/http';
 import { lookUp, type Outcome, request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
+import { persistor } from '@/core/store/persistence';
 import type { Dispatch, Step } from '@/core/store/store';
 import { otherTabs } from '@/platform/otherTabs';
 import type { LocalFile } from '@/platform/upload';
@@ -112,9 +113,16 @@ export interface NewestBill {
 export interface SentInvoice extends NewestBill {
   key: string;
   title: string;
+  /** As `receiversOf` writes them. */
+  receivers: string;
+  /** Others have got a bill of its title since: it now matters only to its own receivers. */
+  passed?: boolean;
   /** It has ended in an error, so that the school is not at it any more. */
   failed?: boolean;
 }
+
+export const receiversOf = ({ audience }: InvoiceEntries) =>
+  JSON.stringify(receiverParts(audience));
 
 const sendInvoice = request(
   'INVOICES_NEW',
@@ -154,13 +162,21 @@ export const postInvoice =
     signal?: AbortSignal,
     newest: NewestBill = { after: 0 },
   ): Step<Promise<Outcome>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const inAllTabs = ((made: Step<unknown> | { type: string }) => {
       if (typeof made === 'function') return dispatch(made);
       otherTabs.tell(made);
       return dispatch(made);
     }) as Dispatch;
-    const sent = { ...newest, key: nanoid(), title: entries.title };
+    const sent = {
+      ...newest,
+      key: nanoid(),
+      title: entries.title,
+      receivers: receiversOf(entries),
+    };
+    // The device knows of it before it leaves: the app can be closed in the next moment.
+    inAllTabs({ type: ActionTypes.INVOICES_NEW_REQUEST, sent });
+    await persistor.finish();
     return sendInvoice(sent, entries, dates, sender, signal)(inAllTabs, getState);
   };
 

@@ -78,8 +78,13 @@ export const payments = buildReducer<PaymentsState>(initial, {
   }),
   [ActionTypes.INVOICES_NEW_REQUEST_SUCCESS]: (state, { sent }: Sending) => ({
     ...state,
-    sent: state.sent.filter(({ title }) => !sameText(title, sent.title)),
+    sent: state.sent.flatMap((one) => {
+      if (!sameText(one.title, sent.title)) return one;
+      return one.receivers === sent.receivers ? [] : { ...one, passed: true };
+    }),
   }),
+  // A sign-in can follow one that was broken off, with no sign-out between them.
+  [ActionTypes.LOGIN_REQUEST_SUCCESS]: () => initial,
   // The user can come back to the headquarter at which he has paid, or sent a bill.
   [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: ({ awaited, sent }) => ({ ...initial, awaited, sent }),
 });

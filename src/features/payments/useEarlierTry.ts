@@ -11,7 +11,7 @@ import { waitAtMost } from '@/platform/wait';
 
 import type { Invoice } from './invoice';
 import * as InvoicesActions from './requests';
-import type { NewestBill, SentInvoice } from './requests';
+import { type InvoiceEntries, type NewestBill, receiversOf, type SentInvoice } from './requests';
 import type { StateWithPayments } from './slice';
 
 /** For how long a list that does not come may keep a new bill back, in milliseconds. */
@@ -36,8 +36,11 @@ export function useEarlierTry(name_plural: string) {
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   const headquarter = useSelector((state: CoreState) => sessionOf(state).headquarter);
 
-  const triesOf = (title: string) =>
-    getState().payments.sent.filter((one) => sameText(one.title, title));
+  const triesOf = (bill: InvoiceEntries) =>
+    getState().payments.sent.filter(
+      ({ title, passed, receivers }) =>
+        sameText(title, bill.title) && (!passed || receivers === receiversOf(bill)),
+    );
 
   /** The list on the screen can be narrowed, or old. */
   const askNewest = async (signal: AbortSignal) => {
@@ -73,11 +76,11 @@ export function useEarlierTry(name_plural: string) {
     return choose(name_plural, doubt, ['Cancel', false], ['OK', true]);
   };
 
-  return async (title: string, signal: AbortSignal): Promise<NewestBill | undefined> => {
-    const newest = triesOf(title).length === 0 ? await askNewest(signal) : undefined;
+  return async (bill: InvoiceEntries, signal: AbortSignal): Promise<NewestBill | undefined> => {
+    const newest = triesOf(bill).length === 0 ? await askNewest(signal) : undefined;
     // Another tab can have sent it meanwhile.
-    const tries = triesOf(title);
-    if (tries.length > 0 && !(await sendsAgain(title, tries, signal))) return undefined;
+    const tries = triesOf(bill);
+    if (tries.length > 0 && !(await sendsAgain(bill.title, tries, signal))) return undefined;
     if (signal.aborted) return undefined;
     return newest ?? { after: newestOf(getState().payments.data) };
   };

@@ -33,7 +33,7 @@ export function InvoiceScheduleScreen() {
 
   const prepare = useEarlierTry(name_plural);
   const sending = useSending(async (signal) => {
-    const newest = await prepare(form.title, signal);
+    const newest = await prepare(form, signal);
     if (!newest) return;
     const dates = {
       expiration_date: expires ? expiration_date : null,
