@@ -80,6 +80,29 @@ test('a parent asks a teacher for an appointment, and he takes another hour', as
   expect(made.slots[0]?.init_time).toBe('10:15');
 });
 
+test('an appointment whose answer was lost is not asked for twice unasked', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'mama');
+  await button(page, 'Directorio').click();
+  await button(page, 'Agendar cita con Andrés Cárdenas Mejía').click();
+  await page.getByLabel('Asunto:').fill('Proyecto de ciencias');
+  school.answerNext('POST', `${APPOINTMENTS}create/`, { lost: true });
+  await button(page, 'Solicitar Cita').click();
+  await closeAlert(page, 'Puede que ya se haya guardado');
+  await pickTime(page, button(page, /^Fin/), '23:59');
+  await button(page, 'Solicitar Cita').click();
+  await sendAnyway(page, 'Cancel');
+  const sent = () => school.requests.filter(asked(`${APPOINTMENTS}create/`));
+  expect(sent()).toHaveLength(1);
+  await button(page, 'Solicitar Cita').click();
+  await sendAnyway(page, 'OK');
+  await expect(button(page, 'Solicitar Cita')).toBeHidden();
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1]?.body).toContainEqual({ name: 'end_time', value: '23:59' });
+});
+
 test('a parent proposes another hour, about which the teacher is asked then', async ({
   page,
   browser,

@@ -85,6 +85,9 @@ test('neither a group nor a diffusion is made again when only its answer was los
   const said = () =>
     school.school.chatMessages.filter(({ body }) => body === 'Mañana no hay clase.');
   expect(said()).toHaveLength(2);
+  // The list shows only the last message of each chat.
+  for (const one of said())
+    school.school.chatMessages.push({ ...one, id: one.id + 100, body: 'Y el lunes sí.' });
   await button(page, 'Enviar').click();
   await sendAnyway(page, 'OK');
   await closeAlert(page, 'El mensaje fue enviado con éxito');

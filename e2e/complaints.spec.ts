@@ -180,8 +180,12 @@ test('a complaint is not taken for an older one of its title that the list did n
   school.answerNext('POST', OWN, { status: 504, body: {} });
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
+  const found = school.holdNext('GET', OWN);
   await button(page, 'GUARDAR').click();
+  await page.getByLabel('Queja', { exact: true }).fill('Otra vez, hoy.');
+  found();
   await sendAnyway(page, 'OK');
+  await expect.poll(() => JSON.stringify(school.school.complaints)).toContain('Otra vez, hoy.');
   await closeAlert(page, 'Recibimos tu queja');
   expect(school.school.complaints.filter((one) => one.title === title)).toHaveLength(2);
 });

@@ -147,7 +147,7 @@ test('a site that names its scripts anew each time is not asked in a circle', as
   await publish(page, () => true);
   await page.addInitScript(() =>
     addEventListener('DOMContentLoaded', () => {
-      for (const script of document.scripts) script.src += `?${Date.now()}`;
+      for (const script of Array.from(document.scripts)) script.src += `?${Date.now()}`;
     }),
   );
   const starts = countStarts(page);

@@ -125,6 +125,8 @@ test('an offer and its pictures whose answers were lost are not sent again unask
   await sendAnyway(page, 'Cancel');
   const offers = () => school.school.offers.filter(({ title }) => title === 'Sofá azul');
   expect(offers()).toHaveLength(1);
+  await hardwareBack(page);
+  await button(page, 'Siguiente').click();
   await button(page, 'Hecho').click();
   await sendAnyway(page, 'OK');
 

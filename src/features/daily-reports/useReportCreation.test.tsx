@@ -7,6 +7,7 @@ import { GLOBAL_STRS } from '@/core/strings';
 import { serving } from '@/core/testing';
 import { withSlice } from '@/core/testing/feature';
 import { dialog } from '@/platform/dialog';
+import { useSending } from '@/ui/publishing/useSending';
 
 import { daily_reports } from './slice';
 import { useReportCreation } from './useReportCreation';
@@ -41,8 +42,14 @@ async function sendAgain(known: object[], choice: string, maySee: boolean) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={{ ...store, getState } as never}>{children}</Provider>
   );
-  const { result } = renderHook(useReportCreation, { wrapper });
-  const send = () => act(() => result.current(form, new AbortController().signal).then(() => {}));
+  const { result } = renderHook(
+    () => {
+      const create = useReportCreation();
+      return useSending((signal) => create(form, signal));
+    },
+    { wrapper },
+  );
+  const send = () => act(() => result.current.start());
 
   serving(() => ({ status: 0 }));
   await send();

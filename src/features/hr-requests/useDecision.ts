@@ -63,6 +63,7 @@ export function useDecision(id: Id, title: string) {
       ...slotParts('attached_file', files),
     ] as const;
     const answer = await sendOnce({
+      signal,
       send: () => {
         filesIn(files).forEach(() => showAlert(title, 'Cargando Adjuntos, porfavor espere'));
         return putDecision(id, form, signal);

@@ -4,6 +4,8 @@ import { sendsAnyway, sendsUnchecked } from '@/core/alerts';
 import { canBeSaved } from '@/core/server/outcomes';
 import type { Outcome } from '@/core/server/request';
 
+import { confirmed } from './useSending';
+
 interface Search<Known, Found> {
   /** Asks for a list or a record in which it would show. */
   ask: () => Promise<Outcome<Known>>;
@@ -11,6 +13,8 @@ interface Search<Known, Found> {
   find: (known: Known) => Found | false | undefined;
   /** Takes the place of the usual question; only `true` has it sent. */
   ifFound?: (found: Found) => void | Promise<boolean>;
+  /** That of `useSending`, for a form that can be changed while the search lasts. */
+  signal?: AbortSignal;
 }
 
 /** Whether to send what the school can have already. Unless it surely has not, the user decides. */
@@ -18,31 +22,42 @@ export async function sendsAgain<Known, Found>({
   ask,
   find,
   ifFound = sendsAnyway,
+  signal,
 }: Search<Known, Found>) {
+  if (signal && confirmed.has(signal)) return true;
   const known = await ask();
   if (known.status === 'late') return false;
-  if (known.status === 'fail') return sendsUnchecked(known);
-  const found = find(known.data);
-  return !found || (await ifFound(found)) === true;
+  let isWanted;
+  if (known.status === 'fail') isWanted = await sendsUnchecked(known);
+  else {
+    const found = find(known.data);
+    if (!found) return true;
+    isWanted = (await ifFound(found)) === true;
+  }
+  if (!isWanted || !signal) return isWanted;
+  // The form begins once more, and that is sent.
+  confirmed.add(signal);
+  return false;
 }
 
 /**
  * Sends what must not stand twice: `const sendOnce = useSendOnce()`. After a try whose answer never
  * came the school can have it all the same, so the next one looks for it first. Only the answer to
- * `send` is a success; what is not sent ends as "late".
+ * `send` is a success; what is not sent ends as "late". A page that its author leaves
+ * to correct the form gives a `memory` that outlives it.
  */
-export function useSendOnce() {
-  const isLost = useRef(false);
+export function useSendOnce(memory = { isLost: false }) {
+  const tries = useRef(memory);
 
   return async <Data, Known, Found>({
     send,
     ...search
   }: Search<Known, Found> & { send: () => Promise<Outcome<Data>> }): Promise<Outcome<Data>> => {
-    if (isLost.current && !(await sendsAgain(search))) return { status: 'late' };
+    if (tries.current.isLost && !(await sendsAgain(search))) return { status: 'late' };
     const answer = await send();
     // A refusal tells nothing of a try before it.
-    if (answer.status === 'success') isLost.current = false;
-    else if (canBeSaved(answer)) isLost.current = true;
+    if (answer.status === 'success') tries.current.isLost = false;
+    else if (canBeSaved(answer)) tries.current.isLost = true;
     return answer;
   };
 }

@@ -1,9 +1,16 @@
 import { useRef, useState } from 'react';
 
 import { useBusy } from '../hooks/useBusy';
+import { useStable } from '../hooks/useStable';
 
 /** How long an author has to wait for an answer before the way back is free, in milliseconds. */
 const PATIENCE = 30_000;
+
+/**
+ * The sendings, by their signals, that their authors have confirmed at a question. Such a work is done
+ * once more, with what stands in the form by then: it can have been corrected since the press.
+ */
+export const confirmed = new WeakSet<AbortSignal>();
 
 /**
  * Sends a form: `const sending = useSending((signal) => postNewsCreate(record, signal))`. Every
@@ -15,13 +22,18 @@ export function useSending<Args extends unknown[]>(
   const request = useRef<AbortController>(undefined);
   const ending = useRef<Promise<unknown>>(undefined);
   const [hangs, setHangs] = useState(false);
+  const newest = useStable(work);
 
+  const send = async (signal: AbortSignal, args: Args) => {
+    await work(signal, ...args);
+    if (confirmed.has(signal)) await newest(signal, ...args);
+  };
   const [busy, start] = useBusy(async (...args: Args) => {
     const breaker = new AbortController();
     request.current = breaker;
     const timer = setTimeout(() => setHangs(true), PATIENCE);
     try {
-      ending.current = Promise.resolve(work(breaker.signal, ...args));
+      ending.current = send(breaker.signal, args);
       await ending.current;
     } finally {
       clearTimeout(timer);

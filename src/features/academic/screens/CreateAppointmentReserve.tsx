@@ -59,6 +59,7 @@ export function CreateAppointmentReserve() {
       descripcionTema: reason,
     };
     const answer = await sendOnce({
+      signal,
       send: () => submitCitations(appointment, signal),
       ask: () => getCitationsTeacher(signal),
       find: (appointments) => appointments.some(isThis),

@@ -78,6 +78,7 @@ function Answer({ appointment }: { appointment: Appointment }) {
   const sendOnce = useSendOnce();
   const propose = async (signal: AbortSignal) => {
     const answer = await sendOnce({
+      signal,
       send: () => postProposal(ownRecord, proposed, { signal }),
       ask: () => getAppointmentDetail(id),
       find: (now) => hasNewSlots(now, atFirst),

@@ -44,26 +44,37 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
   const { invited_user, fromDirectory } = opened;
   const { name_plural } = useBoardNames(DIRECTORY);
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
-  const { getAppointmentDetail, postAppointment, postProposal, selectAppointment } =
-    useActions(AppointmentsActions);
+  const {
+    findAppointment,
+    getAppointmentDetail,
+    postAppointment,
+    postProposal,
+    selectAppointment,
+  } = useActions(AppointmentsActions);
   const onward = useOnward();
   const [form, setForm] = useState(emptyForm);
   const [others, setOthers] = useState<Slot[]>([]);
   /** It stands already, but the school has refused its alternatives: only those are sent again. */
   const [created, setCreated] = useState<Appointment>();
 
+  const sendOnce = useSendOnce();
   const create = async (signal: AbortSignal) => {
     if (!form.subject) return showAlert(AGENDA, 'El asunto es requerido.');
-    const answer = await postAppointment(ownId, invited_user.user_id, form, signal);
+    const answer = await sendOnce({
+      signal,
+      send: () => postAppointment(ownId, invited_user.user_id, form, signal),
+      ask: () => findAppointment(form, signal),
+      find: (made) => made,
+    });
     return succeeded(answer, name_plural) ? answer.data : undefined;
   };
-  const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const appointment = created ?? (await create(signal));
     if (!appointment) return;
     if (others.length > 0) {
       const host = partsIn(appointment).host?.id;
       const answer = await sendOnce({
+        signal,
         send: () => postProposal(host, others, { is_create: true, signal }),
         ask: () => getAppointmentDetail(appointment.id),
         find: (now) => hasNewSlots(now, appointment),

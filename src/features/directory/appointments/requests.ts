@@ -11,10 +11,13 @@ import {
   textOf,
 } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
+import { findInPages } from '@/core/server/findInPages';
 import type { Id } from '@/core/server/http';
 import type { ChosenPlace } from '@/core/server/places';
-import { lookUp, request, when } from '@/core/server/request';
+import { lookUp, type Outcome, request, when } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
+import type { Step } from '@/core/store/store';
+import { sameText } from '@/core/text';
 
 import { type Slot, slotParts } from './slots';
 
@@ -68,11 +71,13 @@ const appointmentOf = recordWith<Appointment>({
   appointment_dates: listOf<AppointmentDate>,
 });
 
+const dayPage = (page: number, day: string) => `${APPOINTMENTS}list/?page=${page}&date=${day}`;
+
 /** One page of a day's appointments. */
 export const getAppointments = request(
   'APPOINTMENTS_GET',
-  (page = 1, day = today(), signal?: AbortSignal) => ({
-    get: `${APPOINTMENTS}list/?page=${page}&date=${day}`,
+  (page: number = 1, day: string = today(), signal?: AbortSignal) => ({
+    get: dayPage(page, day),
     take: pageOf<Appointment>,
     latest: true,
     signal,
@@ -117,6 +122,18 @@ export interface AppointmentForm {
   create_zoom: boolean;
   create_meet: boolean;
 }
+
+/** The appointment of that day and subject, if the user has one; the agenda hears nothing of it. */
+export const findAppointment =
+  (
+    { subject, slot }: AppointmentForm,
+    signal: AbortSignal,
+  ): Step<Promise<Outcome<Appointment | undefined>>> =>
+  (dispatch) =>
+    findInPages(
+      (page) => dispatch(lookUp(dayPage(page, slot.date), { take: pageOf<Appointment>, signal })),
+      (one) => sameText(one.subject, subject),
+    );
 
 export const postAppointment = (
   host: Id | undefined,

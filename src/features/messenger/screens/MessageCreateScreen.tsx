@@ -51,6 +51,7 @@ export function MessageCreateScreen() {
     const thread = { title, body, document, required_response, block_response };
     const form = { ...thread, ...receiversForm(receivers.confirmed) };
     const answer = await sendOnce({
+      signal,
       send: () => postMessagesNew(form, signal),
       ask: () => getMessages(1),
       find: ({ results }) =>

@@ -23,6 +23,7 @@ export function VaccinationCreateScreen() {
   const sendOnce = useSendOnce();
   const { photo, setPhoto, sending, isSaved, closeSaved } = useCertificateSaving((signal, file) =>
     sendOnce({
+      signal,
       send: () => postCertificate(profile, file!, signal),
       ask: getProfile,
       find: ({ vaccine_covid }) => Boolean(vaccine_covid),

@@ -39,6 +39,7 @@ function AddressForm({ user }: { user: Child }) {
     ]);
     if (!isFilled) return;
     const answer = await sendOnce({
+      signal,
       send: () => postTransportChildrensAddress(user.id, form, signal),
       ask: () => getTransportChildrensAddress(user.id, signal),
       find: (addresses) =>

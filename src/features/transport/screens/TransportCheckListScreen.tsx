@@ -69,6 +69,7 @@ function CheckList({ route }: { route: TransportRoute }) {
   const sending = useSending(async (signal) => {
     const body = checkListBody(route, type_day, questions, entries);
     const answer = await sendOnce({
+      signal,
       send: () => postTransportCheckListAnswers(body, signal),
       ask: () => getTransportRoutes(signal),
       find: (routes) =>

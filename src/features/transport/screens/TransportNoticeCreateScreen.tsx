@@ -60,6 +60,7 @@ export function TransportNoticeCreateScreen() {
       route_id: ride!.route!.id,
     };
     const answer = await sendOnce({
+      signal,
       send: () => postTransportNotice(notice, signal),
       ask: () => getTransportParentNotice(signal),
       find: (notices) =>

@@ -25,6 +25,8 @@ const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_CREATE_PUBLISH, WORKOFF
   RouteNames;
 const { RECTOR } = AppConstants.GLOBAL_GROUPS;
 
+const lastOffer = { isLost: false };
+
 /** Sends an offer: a rector's appears at once or when he wants, any other goes to the review. */
 export function WorkOfferPublishScreen() {
   const { form } = useParams(WORKOFFERS_CREATE_PUBLISH);
@@ -40,9 +42,10 @@ export function WorkOfferPublishScreen() {
   const updateOffer = useOfferUpdate(form);
   const schedule = useSchedule(isRector ? form.scheduled : null);
 
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendOnce(lastOffer);
   const create = async (record: WorkOfferRecord, signal: AbortSignal) => {
     const answer = await sendOnce({
+      signal,
       send: () => postWorkOffersCreate(record, signal),
       ask: () => getWorkOffers(1, '', work_offer_instance),
       find: ({ results }) =>
