@@ -316,7 +316,7 @@ test('a bill that the school may still be making is asked about in every tab, an
   const tab = await context.newPage();
   await openApp(tab);
   await openPayments(tab);
-  await writeBill(tab, title);
+  await writeBill(tab, title.toLowerCase());
   await page.bringToFront();
   await page.getByRole('searchbox').fill('nada de nada');
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();

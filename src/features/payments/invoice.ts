@@ -1,4 +1,5 @@
 import type { Id } from '@/core/server/http';
+import { sameText } from '@/core/text';
 
 /** A state that bills can be in, as the school has named it. */
 export interface InvoiceState {
@@ -27,6 +28,9 @@ export interface Invoice {
   file_object?: Id | null;
   file_object_data?: { document?: string | null } | null;
 }
+
+/** Whoever writes a bill once more need not write its capitals alike. */
+export const sameTitle = (one = '', other = '') => sameText(one.toLowerCase(), other.toLowerCase());
 
 export const stateOf = ({ state }: Invoice) => state?.[0]?.state_data;
 

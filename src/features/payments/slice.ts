@@ -10,9 +10,8 @@ import {
   withPage,
 } from '@/core/store/lists';
 import { buildReducer } from '@/core/store/reducer';
-import { sameText } from '@/core/text';
 
-import { type Invoice, isOpen } from './invoice';
+import { type Invoice, isOpen, sameTitle } from './invoice';
 import type { BegunPayment, SentInvoice } from './requests';
 
 interface PaymentsState extends PagedList<Invoice> {
@@ -79,7 +78,7 @@ export const payments = buildReducer<PaymentsState>(initial, {
   [ActionTypes.INVOICES_NEW_REQUEST_SUCCESS]: (state, { sent }: Sending) => ({
     ...state,
     sent: state.sent.flatMap((one) => {
-      if (!sameText(one.title, sent.title)) return one;
+      if (!sameTitle(one.title, sent.title)) return one;
       return one.receivers === sent.receivers ? [] : { ...one, passed: true };
     }),
   }),

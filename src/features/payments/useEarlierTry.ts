@@ -6,10 +6,9 @@ import { sessionOf } from '@/core/session/slice';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
-import { sameText } from '@/core/text';
 import { waitAtMost } from '@/platform/wait';
 
-import type { Invoice } from './invoice';
+import { type Invoice, sameTitle } from './invoice';
 import * as InvoicesActions from './requests';
 import { type InvoiceEntries, type NewestBill, receiversOf, type SentInvoice } from './requests';
 import type { StateWithPayments } from './slice';
@@ -39,7 +38,7 @@ export function useEarlierTry(name_plural: string) {
   const triesOf = (bill: InvoiceEntries) =>
     getState().payments.sent.filter(
       ({ title, passed, receivers }) =>
-        sameText(title, bill.title) && (!passed || receivers === receiversOf(bill)),
+        sameTitle(title, bill.title) && (!passed || receivers === receiversOf(bill)),
     );
 
   /** The list on the screen can be narrowed, or old. */
@@ -56,7 +55,7 @@ export function useEarlierTry(name_plural: string) {
     const isNew = ({ id }: Invoice) => Number(id) > after;
     return findInPages(
       (page) => getNewestInvoices(page, signal),
-      (bill) => isNew(bill) && sameId(bill.sender, ownId) && sameText(bill.title, title),
+      (bill) => isNew(bill) && sameId(bill.sender, ownId) && sameTitle(bill.title, title),
       (bills) => bills.every(isNew),
     );
   };
