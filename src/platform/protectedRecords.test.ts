@@ -6,10 +6,17 @@ import { protectedRecords } from './protectedRecords';
 
 jest.mock('expo-secure-store', () => ({ getItemAsync: jest.fn() }));
 
+const file = new Map<string, string>();
+jest.mocked(createMMKV).mockReturnValue({
+  getString: (name: string) => file.get(name),
+  set: (name: string, text: string) => file.set(name, text),
+  clearAll: () => file.clear(),
+} as never);
+
 const keyOfDevice = jest.mocked(SecureStore.getItemAsync);
 
 test('a device that gives out no key yet costs nobody the session', async () => {
-  jest.mocked(createMMKV).mockReturnValue({ getString: () => 'session' } as never);
+  file.set('copy', 'session');
   const listen = jest.spyOn(AppState, 'addEventListener');
   const locked = new Error('User interaction is not allowed');
 
@@ -26,4 +33,11 @@ test('a device that gives out no key yet costs nobody the session', async () => 
   expect(createMMKV).not.toHaveBeenCalled();
   listen.mock.lastCall?.[1]('active');
   expect(await reading).toBe('session');
+});
+
+test('the end of a session spares one record, and no other', async () => {
+  keyOfDevice.mockResolvedValue('key');
+  file.set('copy', 'session').set('left', 'payments');
+  await protectedRecords.clear('left');
+  expect([...file]).toEqual([['left', 'payments']]);
 });

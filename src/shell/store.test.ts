@@ -1,5 +1,3 @@
-import { createMMKV } from 'react-native-mmkv';
-
 import { success } from '@/core/server/request';
 import { closeSession, signInAgain } from '@/core/session/logout';
 import { persistor } from '@/core/store/persistence';
@@ -15,22 +13,31 @@ import { wait } from '@/platform/wait';
 
 import { openStore } from './store';
 
-jest.mock('expo-secure-store', () => ({ getItemAsync: async () => 'key' }));
 jest.mock('@/platform/appCache', () => ({ clearAppCache: async () => {} }));
 jest.mock('@/platform/keptFiles', () => ({ keptFiles: { drop: () => {}, clear: () => {} } }));
 jest.mock('@/platform/push', () => ({
   push: { clearShown: () => {}, requireConsent: () => {}, subscriptionId: async () => 'device' },
 }));
 
-const device = new Map<string, string>();
-jest.mocked(createMMKV).mockReturnValue({
-  getString: (name: string) => device.get(name),
-  getAllKeys: () => [...device.keys()],
-  contains: (name: string) => device.has(name),
-  set: (name: string, text: string) => device.set(name, text),
-  remove: (name: string) => device.delete(name),
-  clearAll: () => device.clear(),
-} as never);
+const mockDevice = new Map<string, string>();
+const mockWrite = async (name: string, text: string) => void mockDevice.set(name, text);
+const mockNames = () => [...mockDevice.keys()];
+
+jest.mock('@/platform/protectedRecords', () => ({
+  protectedRecords: {
+    read: async (name: string) => mockDevice.get(name) ?? null,
+    readAll: async (beginning: string) =>
+      mockNames()
+        .filter((name) => name.startsWith(beginning))
+        .map((name) => mockDevice.get(name)),
+    write: (name: string, text: string) => mockWrite(name, text),
+    begin: (name: string, text: string) => mockWrite(name, text),
+    update: async (name: string, text: string) => mockDevice.has(name) && mockWrite(name, text),
+    remove: async (name: string) => mockDevice.delete(name),
+    clear: async (spared: string) =>
+      mockNames().forEach((name) => name !== spared && mockDevice.delete(name)),
+  },
+}));
 
 const settled = () => wait(0).then(persistor.finish);
 
@@ -76,7 +83,7 @@ async function begin() {
   return app;
 }
 
-beforeEach(() => device.clear());
+beforeEach(() => mockDevice.clear());
 
 test.each([
   ['an expiry', signInAgain, [1], all],
@@ -99,7 +106,7 @@ test.each([
       expect(app.held()).toEqual([]);
       await app.signIn(user);
       expect(app.held()).toEqual(found);
-      expect(device.has('outliving')).toBe(false);
+      expect(mockDevice.has('outliving')).toBe(false);
       await app.dispatch(signInAgain());
     }
   },
@@ -111,7 +118,7 @@ test.each([
 ])('a sign-in that fails at its last step keeps nothing for others (%#)', async (next, found) => {
   serving(() => ({ status: 401 }));
   const app = await begin();
-  device.set(
+  mockDevice.set(
     'message 1-2',
     JSON.stringify({ ...message, temp_id: '1-2', body: 'De otra pestaña' }),
   );

@@ -43,8 +43,8 @@ export async function sendsAgain<Known, Found>({
 /**
  * Sends what must not stand twice: `const sendOnce = useSendOnce()`. After a try whose answer never
  * came the school can have it all the same, so the next one looks for it first. Only the answer to
- * `send` is a success; what is not sent ends as "late". A page that its author leaves
- * to correct the form gives a `memory` that outlives it.
+ * `send` is a success; what is not sent ends as "late". A page that its author leaves to correct the
+ * form gives a `memory` that outlives it.
  */
 export function useSendOnce(memory = { isLost: false }) {
   const tries = useRef(memory);
