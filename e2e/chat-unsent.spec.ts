@@ -74,6 +74,10 @@ test('what one tab is sending, another one neither calls lost nor sends', async 
   const tab = await otherTab(context);
   await expect(mark(tab, 'Enviando')).toBeVisible();
   await expect(again(tab)).toBeHidden();
+  // The message comes live: in each tab the home, the list and the conversation have to be connected.
+  await expect
+    .poll(() => school.sockets.filter(({ open, userId }) => open && userId).length)
+    .toBe(6);
   release();
   await expect(mark(tab, 'Enviando')).toBeHidden();
   await expect(words(tab, 'La lista de útiles.')).toHaveCount(1);

@@ -106,7 +106,11 @@ test('a rector schedules a notification, and a parent reads it and deletes it', 
   await reader.getByText('Salida al museo').click();
 
   await expect(reader.getByRole('heading', { name: 'Vista PDF' })).toBeVisible();
-  await button(reader, 'Volver').last().click();
+  const pdf = reader.getByRole('dialog');
+  await expect(pdf.getByTitle('Documento PDF')).toBeVisible();
+  await expect(pdf.getByText('Cargando PDF')).toBeHidden();
+  await pdf.getByRole('button', { name: 'Volver' }).click();
+  await expect(pdf).toBeHidden();
   await expect(reader.getByText('Enviado por:')).toBeVisible();
   await button(reader, 'VER NOTIFICACIÓN').click();
   await expect(reader.getByRole('heading', { name: 'Feria de la ciencia' })).toBeVisible();

@@ -94,6 +94,8 @@ test('a poll whose answer was lost is complete all the same, and answered once',
   await signIn(page);
   await openPolls(page);
   await button(page, /^Salida pedagógica/).click();
+  // The poll's text moves the answers below it when it comes.
+  await expect(page.frameLocator('iframe').getByText('Queremos elegir')).toBeVisible();
   await choose(page, 'Granja escolar');
   await button(page, 'Siguiente').click();
   await page.getByPlaceholder('Ingresa tu respuesta').fill('Cómo se ordeña');

@@ -117,6 +117,8 @@ test('a new release costs nobody the answers that are ticked in a form', async (
   await signIn(page);
   await openLastModule(page, /^Encuestas/);
   await button(page, /^Salida pedagógica/).click();
+  // The poll's text moves the answers below it when it comes.
+  await expect(page.frameLocator('iframe').getByText('Queremos elegir')).toBeVisible();
   const farm = page.getByRole('radio', { name: 'Granja escolar' });
   await farm.click();
   await publish(page);
