@@ -42,6 +42,14 @@ async function billTheMother(page: Page) {
 
 const gateway = (page: Page) => page.frameLocator('iframe[title="Plataforma de pagos"]');
 
+/** Pays at the bank, and stays on its page. */
+async function payTrip(page: Page) {
+  await bill(page, TRIP).click();
+  await button(page, 'Pagar').click();
+  await gateway(page).getByRole('button').click();
+  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+}
+
 test('a mother pays a bill and refuses another one', async ({ page, school }) => {
   await signIn(page);
   await openPayments(page);
@@ -101,10 +109,7 @@ test('a notification that closes the payment page brings the result all the same
 }) => {
   await signIn(page);
   await openPayments(page);
-  await bill(page, TRIP).click();
-  await button(page, 'Pagar').click();
-  await gateway(page).getByRole('button').click();
-  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+  await payTrip(page);
   await openPush(page, { route: 'payments', id: TRIP });
   await expect(page.getByText('Pagado').filter({ visible: true })).toBeVisible();
   await expect(button(page, 'Pagar')).toBeHidden();
@@ -134,10 +139,7 @@ test('a bill whose payment has no result yet is not paid again, also after a res
   await openApp(tab);
   await openPayments(tab);
   await page.bringToFront();
-  await bill(page, TRIP).click();
-  await button(page, 'Pagar').click();
-  await gateway(page).getByRole('button').click();
-  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+  await payTrip(page);
   const result = `${PAYMENTS}online_pyment_response/${TRIP}/`;
   school.answerNext('GET', result, { status: 500, body: {}, times: 3 });
   await button(page, 'Volver').last().click();
@@ -159,10 +161,7 @@ test('a payment during which the session has expired is known after the new sign
 }) => {
   await signIn(page);
   await openPayments(page);
-  await bill(page, TRIP).click();
-  await button(page, 'Pagar').click();
-  await gateway(page).getByRole('button').click();
-  await expect(gateway(page).getByText('Recibimos tu pago.')).toBeVisible();
+  await payTrip(page);
   await page.route(`**${PAYMENTS}**`, (route) => route.fulfill({ status: 401, json: {} }));
   await button(page, 'Volver').last().click();
   await button(page, 'Iniciar sesión').last().click();

@@ -58,8 +58,12 @@ export const asksAgain = (title: string, message: string, goOn: string) =>
 export const askFirst = (title: string, question: string, onConfirm: () => void) =>
   dialog(title, question, [{ text: 'Cancel' }, { text: 'OK', onPress: onConfirm }]);
 
+/** The same for a step that waits for the answer. */
+export const agrees = (title: string, question: string) =>
+  choose(title, question, ['Cancel', false], ['OK', true]);
+
 /** For something whose first answer never came, when the school has what looks like it. */
-export const sendsAnyway = () => choose('', GLOBAL_STRS.RESEMBLES, ['Cancel', false], ['OK', true]);
+export const sendsAnyway = () => agrees('', GLOBAL_STRS.RESEMBLES);
 
 /** In place of that question, where the school keeps a single one and there can be no second. */
 export const tellAlreadyHas = (title: string, what: string, onClose?: () => void) =>
@@ -74,8 +78,7 @@ export const tellAlreadyHas = (title: string, what: string, onClose?: () => void
  * send it all the same. A server that lists nothing must not keep anybody from sending.
  */
 export async function sendsUnchecked(search: FailureEnvelope) {
-  if (search.cause !== 'expired')
-    return choose('', GLOBAL_STRS.UNCHECKED, ['Cancel', false], ['OK', true]);
+  if (search.cause !== 'expired') return agrees('', GLOBAL_STRS.UNCHECKED);
   tellFailure(search, '');
   return false;
 }

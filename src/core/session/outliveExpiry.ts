@@ -5,7 +5,7 @@ import type { Id } from '../server/http';
 import { sameId } from '../store/lists';
 import { OUTLIVING, persistor } from '../store/persistence';
 import type { StoreAction } from '../store/reducer';
-import type { CoreState, Dispatch } from '../store/store';
+import type { CoreState, Store } from '../store/store';
 
 import { isMember } from './permissions';
 
@@ -15,12 +15,6 @@ type Keeper = (state: never) => StoreAction[] | Promise<StoreAction[]>;
 interface Left {
   user: Id;
   actions: StoreAction[];
-}
-
-interface Store {
-  getState(): unknown;
-  subscribe(listener: () => void): void;
-  dispatch: Dispatch;
 }
 
 const inTurn = createQueue((reason) => console.warn(`What a session left was lost: ${reason}`));

@@ -6,14 +6,9 @@ import { SchoolBuildConfig } from '../server/config';
 import { isMember } from '../session/permissions';
 
 import { singleFetchStatuses } from './fetchStatus';
-import type { CoreState } from './store';
+import type { CoreState, Store } from './store';
 
 type State = Record<string, unknown>;
-
-interface Store {
-  getState(): unknown;
-  subscribe(listener: () => void): void;
-}
 
 const COPY = `${SchoolBuildConfig.school.key}root4`;
 const PAUSE = 300;
@@ -124,7 +119,7 @@ export const persistor = {
   },
 
   /** Writes the store's changes from now on, a moment after each. */
-  follow(store: Store, shorten: Shorten = {}) {
+  follow(store: Omit<Store, 'dispatch'>, shorten: Shorten = {}) {
     write = () => {
       clearTimeout(timer);
       timer = undefined;

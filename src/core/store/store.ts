@@ -46,5 +46,12 @@ export interface Dispatch {
   <Action extends { type: string }>(action: Action): Action;
 }
 
+/** The app's store, for those who follow its changes. */
+export interface Store {
+  getState(): unknown;
+  subscribe(listener: () => void): void;
+  dispatch: Dispatch;
+}
+
 /** An action that the store runs: it can wait, read the state and dispatch others. */
 export type Step<Result> = (dispatch: Dispatch, getState: () => CoreState) => Result;

@@ -1,7 +1,7 @@
 import { createQueue } from '@/core/queue';
 import type { Id } from '@/core/server/http';
 import { once, sameId } from '@/core/store/lists';
-import type { CoreState, Dispatch, Step } from '@/core/store/store';
+import type { CoreState, Step, Store } from '@/core/store/store';
 import { keptFiles } from '@/platform/keptFiles';
 import { otherTabs } from '@/platform/otherTabs';
 import { protectedRecords } from '@/platform/protectedRecords';
@@ -90,12 +90,6 @@ export const awaitOtherTab =
     await otherTabs.ended(sendingOf(temp_id));
     dispatch((await isUnsent(temp_id)) ? failTempMessage(temp_id) : endTempMessage(temp_id));
   };
-
-interface Store {
-  getState(): unknown;
-  subscribe(listener: () => void): void;
-  dispatch: Dispatch;
-}
 
 /** Keeps what has not arrived, with its files, for as long as the store holds it. */
 export function followUnsent({ getState, subscribe, dispatch }: Store) {

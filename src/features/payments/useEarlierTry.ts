@@ -1,6 +1,6 @@
 import { useSelector, useStore } from 'react-redux';
 
-import { choose, tellFailure } from '@/core/alerts';
+import { agrees, tellFailure } from '@/core/alerts';
 import { findInPages } from '@/core/server/findInPages';
 import { sessionOf } from '@/core/session/slice';
 import { useActions } from '@/core/store/actions';
@@ -71,8 +71,7 @@ export function useEarlierTry(name_plural: string) {
     if (earlier.status === 'success' && !bill && tries.every(({ failed }) => failed)) return true;
     const isNewer = ({ after, sureAt }: SentInvoice) =>
       sameId(sureAt, headquarter) && Number(bill?.id) > after;
-    const doubt = doubtAbout(tries.some(isNewer) ? bill : undefined);
-    return choose(name_plural, doubt, ['Cancel', false], ['OK', true]);
+    return agrees(name_plural, doubtAbout(tries.some(isNewer) ? bill : undefined));
   };
 
   return async (bill: InvoiceEntries, signal: AbortSignal): Promise<NewestBill | undefined> => {
