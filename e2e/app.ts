@@ -19,6 +19,9 @@ interface Journey {
   school: SchoolServer;
 }
 
+/** In a browser's name, it stands before the journey that the browser belongs to. */
+const MARK = 'Journey/';
+
 export const test = base.extend<Journey, Shared>({
   places: [
     // eslint-disable-next-line no-empty-pattern
@@ -44,9 +47,14 @@ export const test = base.extend<Journey, Shared>({
     { scope: 'worker' },
   ],
   baseURL: async ({ places }, provide) => provide(places.app),
+  userAgent: async ({ userAgent }, provide, { testId }) => provide(`${userAgent} ${MARK}${testId}`),
   school: [
-    async ({ places: { school }, browser }, use) => {
-      school.reset();
+    async ({ places: { school }, browser }, use, { testId }) => {
+      // On a busy machine a page's last request arrives after the page was closed.
+      school.reset(({ headers }) => {
+        const [, journey = testId] = headers['user-agent']?.split(MARK) ?? [];
+        return journey !== testId;
+      });
       await use(school);
       // Further users' pages would go on asking the school of the next journey.
       for (const context of browser.contexts()) await context.close();

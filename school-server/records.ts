@@ -51,7 +51,10 @@ export interface SchoolServer {
   sendFrame(frame: unknown, userIds?: readonly number[]): void;
   /** Cuts the live connections, as a lost network does. */
   cutSockets(): void;
-  /** Back to the seeded school, with nothing recorded and nothing decided. */
-  reset(): void;
+  /**
+   * Back to the seeded school, with nothing recorded and nothing decided. From then on it hangs up on
+   * the requests that `isStray` names.
+   */
+  reset(isStray?: (request: RecordedRequest) => boolean): void;
   close(): Promise<void>;
 }

@@ -71,10 +71,16 @@ function send(reply: FastifyReply, answer: unknown) {
   return reply.type('application/json').send(JSON.stringify(body));
 }
 
+function hangUp(reply: FastifyReply) {
+  reply.hijack();
+  reply.request.raw.socket.destroy();
+}
+
 /** The local school server: answers the app's requests from memory, and strictly. */
 export async function startSchoolServer(options: Options = {}): Promise<SchoolServer> {
   let school = buildSchool();
   let decisions: Decision[] = [];
+  let isStray: ((request: RecordedRequest) => boolean) | undefined;
   const requests: RecordedRequest[] = [];
   const sockets: RecordedSocket[] = [];
   const connections = new Map<RecordedSocket, { send(text: string): void; terminate(): void }>();
@@ -113,7 +119,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
   app.decorateRequest('parts_received');
   app.decorateRequest('loses_answer', false);
 
-  app.addHook('onRequest', async (request) => {
+  app.addHook('onRequest', async (request, reply) => {
     const { pathname, searchParams } = new URL(request.url, 'http://school');
     const headers = request.headers as RecordedRequest['headers'];
     // What stands there several times is joined by commas.
@@ -122,6 +128,7 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     );
     request.recorded = { method: request.method, path: pathname, query, headers, body: undefined };
     request.parts_received = [];
+    if (isStray?.(request.recorded)) return hangUp(reply);
     if (request.method !== 'OPTIONS' && !pathname.startsWith('/media/')) {
       requests.push(request.recorded);
     }
@@ -146,12 +153,8 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     if (decision.delay) await wait(decision.delay);
     await decision.released;
     request.loses_answer = Boolean(decision.lost);
-    if (decision.drop) {
-      reply.hijack();
-      request.raw.socket.destroy();
-    } else if (decision.status) {
-      await send(reply, new Reply(decision.status, decision.body));
-    }
+    if (decision.drop) hangUp(reply);
+    else if (decision.status) await send(reply, new Reply(decision.status, decision.body));
   });
 
   app.setNotFoundHandler((request) => {
@@ -247,7 +250,8 @@ export async function startSchoolServer(options: Options = {}): Promise<SchoolSe
     },
     sendFrame,
     cutSockets,
-    reset() {
+    reset(strays) {
+      isStray = strays;
       cutSockets();
       // What is still on its way belongs to what was before.
       app.server.closeAllConnections();
