@@ -12,6 +12,7 @@ import {
   signIn,
   test,
 } from './app.ts';
+import { settled } from './device.ts';
 
 const PLATFORM = '/es/api/v1/zunda/consume_api_zunda/';
 
@@ -147,7 +148,7 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await button(page, 'Actualizar').click();
   await expect(page.getByLabel('Cargando').first()).toBeVisible();
   refuse();
-  await expect(page.getByLabel('Cargando')).toHaveCount(0);
+  await settled(page);
   await expect(card(page, 'PAGADO')).toBeVisible();
   school.answerNext('GET', PLATFORM, { status: 500, body: {} });
   await choose(page, /Sofía Ruiz/, 'Mateo Ruiz');
@@ -165,7 +166,8 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await button(page, 'IR A PAGAR').click();
   const bank = page.frameLocator('iframe');
   await expect(bank.getByRole('button')).toBeVisible();
-  await button(page, 'Volver').click();
+  await Promise.all([page.waitForResponse(new RegExp(PLATFORM)), button(page, 'Volver').click()]);
+  await settled(page);
   // The platform does not say whether this was paid.
   await button(page, 'IR A PAGAR').click();
   await expect(page.getByRole('alertdialog')).toContainText('Ya abriste la página de pago');

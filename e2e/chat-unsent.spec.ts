@@ -154,8 +154,9 @@ test('whoever signs in again after the session has expired finds what was unsent
   school,
 }) => {
   await openChat(page, 'mama', TEACHER);
-  school.answerNext('POST', MESSAGES, { status: 401, body: {} });
+  const refuse = school.holdNext('POST', MESSAGES, { status: 401, body: {} });
   await write(page, 'Llego tarde.');
+  refuse();
   await button(page, 'Iniciar sesión').click();
   await enter(page, 'mama');
   await reopen(page);

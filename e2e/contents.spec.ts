@@ -76,7 +76,8 @@ test('a mother shares files, sends them again after a failure, and deletes them'
   await button(page, 'Cancel').click();
   school.answerNext('DELETE', /contents/, { status: 500, body: {} });
   await button(page, 'Eliminar contenido').click();
-  await button(page, 'OK').click();
+  // The school may have deleted it all the same, so the list loads again.
+  await Promise.all([page.waitForResponse(`**${CONTENTS}`), button(page, 'OK').click()]);
   await closeAlert(page, 'Ha ocurrido un error');
   // It leaves the list also when that cannot be loaded again.
   school.answerNext('GET', CONTENTS, { status: 500, body: {} });

@@ -1,12 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { button, expect, openLastModule, signIn } from './app.ts';
+import { settled } from './device.ts';
 
 export const MESSAGES = '/es/api/v1/chats/messages/';
 
 /** Opens a conversation of the list, with what was said there. */
 export async function enterChat(page: Page, name: string) {
-  await page.getByRole('button', { name }).first().click();
+  const row = page.getByRole('button', { name }).first();
+  await expect(row).toBeVisible();
+  await settled(page);
+  await row.click();
   // The day stands over its messages once they have come.
   await expect(page.getByRole('heading', { name: /^(HOY|[\d-]+)$/ }).first()).toBeVisible();
 }

@@ -70,9 +70,14 @@ export const keepSession = (page: Page, username: string) =>
     [encodeURIComponent(records), STORE, username] as const,
   );
 
+/** Waits until nothing in view is loading: rows move up when the spinner above them goes. */
+export const settled = (page: Page) =>
+  expect(page.getByLabel('Cargando').filter({ visible: true })).toHaveCount(0);
+
 /** Keeps the finger on something until what a long press opens is there. */
 export async function longPress(target: Locator, opened: Locator) {
   const { mouse } = target.page();
+  await settled(target.page());
   await target.hover();
   await mouse.down();
   await expect(opened).toBeVisible();

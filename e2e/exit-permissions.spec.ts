@@ -147,7 +147,7 @@ test('whoever sees both lists never finds the one in the other', async ({ page, 
 test('where modules lead home, the families keep the side menu', async ({ page, school }) => {
   Object.assign(school.school.settings, { menu_app: '1', home_template: '1' });
   await signIn(page, 'rectora');
-  await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
+  await expect(page.getByText('Sede: Sede Norte').first()).toBeVisible();
   await openPush(page, { route: 'permissions.admin' });
   await expect(button(page, 'Consultar estado')).toBeVisible();
   await expect(button(page, 'Inicio')).toBeVisible();

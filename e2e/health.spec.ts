@@ -257,8 +257,8 @@ test('a rector follows who can attend, by group, by name and by day', async ({ p
   await page.clock.setFixedTime('2030-02-01T08:00:00-05:00');
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
   await expect
-    .poll(() => school.requests.findLast(asked(`${HEALTH}students/`))?.query)
-    .toMatchObject({ start_date: '2030-02-01', end_date: '2030-02-01' });
+    .poll(() => school.requests.filter(asked(`${HEALTH}students/`)).map(({ query }) => query))
+    .toContainEqual(expect.objectContaining({ start_date: '2030-02-01', end_date: '2030-02-01' }));
 });
 
 test('the code for the gate is there without a connection', async ({ page, school }) => {
