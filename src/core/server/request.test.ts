@@ -140,7 +140,7 @@ describe('late answers change nothing', () => {
     answering({ body: page(2, 9) }, { body: page(1, 1) });
     const older = store.dispatch(getStudents(12, 2));
     const newer = store.dispatch(getStudents(12));
-    expect(await older).toEqual({ status: 'late' });
+    expect(await older).toEqual({ status: 'late', overtaken: true });
     await newer;
     expect(store.getState().students.data).toEqual([{ id: 1 }]);
   });

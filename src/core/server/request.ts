@@ -46,10 +46,10 @@ export type ResultEnvelope<Data, Reason = unknown> =
 
 /**
  * What request creators and look-ups resolve with: "late" is an answer that nobody waits for any
- * more.
+ * more. It is `overtaken` where the only reason is a newer request of its kind.
  */
 export type Outcome<Data = unknown, Reason = unknown> =
-  ResultEnvelope<Data, Reason> | { status: 'late'; data?: undefined };
+  ResultEnvelope<Data, Reason> | { status: 'late'; overtaken?: true; data?: undefined };
 
 export const success = <Data>(data: Data): SuccessEnvelope<Data> => ({ status: 'success', data });
 
@@ -274,8 +274,9 @@ export function request<Args extends unknown[], Data = unknown>(
       const isBrokenOff = asked.signal?.aborted;
       // It can have arrived before that.
       if (isBrokenOff && method !== 'get') announce(asked);
-      const isLate = isBrokenOff || (latest && newest.get(latest) !== mark);
-      if (isLate || hasLeft(session, sessionFor(asked, getState()), as)) return { status: 'late' };
+      if (isBrokenOff || hasLeft(session, sessionFor(asked, getState()), as))
+        return { status: 'late' };
+      if (latest && newest.get(latest) !== mark) return { status: 'late', overtaken: true };
 
       const expired = as !== 'anyone' && dispatch(heard(session, status));
       const data = ok ? takeFrom(body, take) : undefined;

@@ -11,12 +11,17 @@ jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 const { RESEMBLES, UNCHECKED } = GLOBAL_STRS;
 const lost = failure('no answer', 'unsure');
 const late = { status: 'late' } as const;
+const overtaken = { ...late, overtaken: true } as const;
 const offline = failure('offline');
 const made = success('made');
 const there = success(['Hola', 'Gracias']);
 
+/** What every search finds, or the first ones in turn. */
+type Known = Outcome<string[]> | Outcome<string[]>[];
+
 /** A form that says "Gracias", and all that happens when its button is pressed. */
-function form(answers: Outcome<string>[], known: Outcome<string[]>, ifFound?: () => void) {
+function form(answers: Outcome<string>[], known: Known, ifFound?: () => void) {
+  const searches = [known].flat();
   const { result } = renderHook(useSendOnce);
   const steps: string[] = [];
   const press = (choice = 'OK') => {
@@ -29,7 +34,7 @@ function form(answers: Outcome<string>[], known: Outcome<string[]>, ifFound?: ()
         steps.push('send');
         return answers.shift()!;
       },
-      ask: async () => known,
+      ask: async () => (searches.length > 1 ? searches.shift() : searches[0])!,
       find: (items) => items.includes('Gracias'),
       ifFound,
     });
@@ -37,7 +42,7 @@ function form(answers: Outcome<string>[], known: Outcome<string[]>, ifFound?: ()
   return { press, steps };
 }
 
-test.each<[string, Outcome<string>, Outcome<string[]>, string, string[], Outcome]>([
+test.each<[string, Outcome<string>, Known, string, string[], Outcome]>([
   ['seems to be there', lost, there, 'Cancel', [RESEMBLES], late],
   ['seems to be there', lost, there, 'OK', [RESEMBLES, 'send'], made],
   ['seems to have arrived before it was broken off', late, there, 'Cancel', [RESEMBLES], late],
@@ -45,6 +50,16 @@ test.each<[string, Outcome<string>, Outcome<string[]>, string, string[], Outcome
   ['was refused', failure('no'), there, 'Cancel', ['send'], made],
   ['cannot be looked for', lost, offline, 'Cancel', [UNCHECKED], late],
   ['cannot be looked for', lost, offline, 'OK', [UNCHECKED, 'send'], made],
+  [
+    'is looked for while its list loads again',
+    lost,
+    [overtaken, there],
+    'Cancel',
+    [RESEMBLES],
+    late,
+  ],
+  ['is looked for while its list keeps loading', lost, overtaken, 'OK', [UNCHECKED, 'send'], made],
+  ['is looked for by somebody who leaves', lost, [late, there], 'OK', [], late],
 ])('what %s (%#)', async (_, first, known, choice, done, end) => {
   const { press, steps } = form([first, made], known);
   await press();

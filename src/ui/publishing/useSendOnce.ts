@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { sendsAnyway, sendsUnchecked } from '@/core/alerts';
 import { canBeSaved } from '@/core/server/outcomes';
-import type { Outcome } from '@/core/server/request';
+import { failure, type Outcome } from '@/core/server/request';
 
 import { confirmed } from './useSending';
 
@@ -17,6 +17,15 @@ interface Search<Known, Found> {
   signal?: AbortSignal;
 }
 
+const isOvertaken = (outcome: Outcome) => outcome.status === 'late' && outcome.overtaken;
+
+/** The list below a form can ask the same meanwhile, which must not swallow the press. */
+async function lookFor<Known>(ask: () => Promise<Outcome<Known>>) {
+  let known = await ask();
+  if (isOvertaken(known)) known = await ask();
+  return isOvertaken(known) ? failure('The search was overtaken') : known;
+}
+
 /** Whether to send what the school can have already. Unless it surely has not, the user decides. */
 export async function sendsAgain<Known, Found>({
   ask,
@@ -25,7 +34,7 @@ export async function sendsAgain<Known, Found>({
   signal,
 }: Search<Known, Found>) {
   if (signal && confirmed.has(signal)) return true;
-  const known = await ask();
+  const known = await lookFor(ask);
   if (known.status === 'late') return false;
   let isWanted;
   if (known.status === 'fail') isWanted = await sendsUnchecked(known);
