@@ -148,7 +148,7 @@ test('a mother pays the invoice of the child that she has chosen', async ({ page
   await button(page, 'Actualizar').click();
   await expect(page.getByLabel('Cargando').first()).toBeVisible();
   refuse();
-  await settled(page);
+  await expect(page.getByLabel('Cargando')).toHaveCount(0);
   await expect(card(page, 'PAGADO')).toBeVisible();
   school.answerNext('GET', PLATFORM, { status: 500, body: {} });
   await choose(page, /Sofía Ruiz/, 'Mateo Ruiz');

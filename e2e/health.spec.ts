@@ -254,11 +254,17 @@ test('a rector follows who can attend, by group, by name and by day', async ({ p
   await expect(page.getByRole('button', { name: /^Más Info/ })).toHaveCount(1);
   const last = school.requests.findLast(asked(`${HEALTH}students/`));
   expect(last?.query).toMatchObject({ end_date: '2030-01-01', cannot_attend: 'True' });
+  const newDay = { start_date: '2030-02-01', end_date: '2030-02-01' };
+  // In the order in which they leave: the school can get them in another.
+  const sent: URL[] = [];
+  page.on('request', (request) => sent.push(new URL(request.url())));
   await page.clock.setFixedTime('2030-02-01T08:00:00-05:00');
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
   await expect
     .poll(() => school.requests.filter(asked(`${HEALTH}students/`)).map(({ query }) => query))
-    .toContainEqual(expect.objectContaining({ start_date: '2030-02-01', end_date: '2030-02-01' }));
+    .toContainEqual(expect.objectContaining(newDay));
+  const newest = sent.findLast(({ pathname }) => pathname === `${HEALTH}students/`);
+  expect(Object.fromEntries(newest!.searchParams)).toMatchObject(newDay);
 });
 
 test('the code for the gate is there without a connection', async ({ page, school }) => {
