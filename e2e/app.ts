@@ -151,6 +151,10 @@ export async function openLastModule(page: Page, name: RegExp) {
   await button(page, name).click();
 }
 
+/** Waits for the text of the sample poll, which moves the answers below it when it comes. */
+export const pollIsShown = (page: Page) =>
+  expect(page.frameLocator('iframe').getByText('Queremos elegir')).toBeVisible();
+
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 

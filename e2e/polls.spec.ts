@@ -8,6 +8,7 @@ import {
   openLastModule,
   openPush,
   pickPicture,
+  pollIsShown,
   signIn,
   test,
 } from './app.ts';
@@ -38,7 +39,7 @@ test('a mother answers a poll, and nothing is lost when that fails', async ({ pa
   await openPolls(page);
   await expect(page.getByText('Terminada')).toBeVisible();
   await button(page, /^Salida pedagógica/).click();
-  await expect(page.frameLocator('iframe').getByText('Queremos elegir')).toBeVisible();
+  await pollIsShown(page);
   await expect(page.getByText('1/3')).toBeVisible();
   await button(page, 'Siguiente').click();
   await closeAlert(page, 'Selecciona una respuesta');
@@ -94,8 +95,7 @@ test('a poll whose answer was lost is complete all the same, and answered once',
   await signIn(page);
   await openPolls(page);
   await button(page, /^Salida pedagógica/).click();
-  // The poll's text moves the answers below it when it comes.
-  await expect(page.frameLocator('iframe').getByText('Queremos elegir')).toBeVisible();
+  await pollIsShown(page);
   await choose(page, 'Granja escolar');
   await button(page, 'Siguiente').click();
   await page.getByPlaceholder('Ingresa tu respuesta').fill('Cómo se ordeña');

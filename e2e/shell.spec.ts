@@ -10,6 +10,7 @@ import {
   openApp,
   openLastModule,
   openPush,
+  pollIsShown,
   signIn,
   signInForm,
   test,
@@ -117,8 +118,7 @@ test('a new release costs nobody the answers that are ticked in a form', async (
   await signIn(page);
   await openLastModule(page, /^Encuestas/);
   await button(page, /^Salida pedagógica/).click();
-  // The poll's text moves the answers below it when it comes.
-  await expect(page.frameLocator('iframe').getByText('Queremos elegir')).toBeVisible();
+  await pollIsShown(page);
   const farm = page.getByRole('radio', { name: 'Granja escolar' });
   await farm.click();
   await publish(page);
