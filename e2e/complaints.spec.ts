@@ -181,8 +181,11 @@ test('a complaint is not taken for an older one of its title that the list did n
   await button(page, 'GUARDAR').click();
   await closeAlert(page, 'Puede que ya se haya guardado');
   const found = school.holdNext('GET', OWN);
+  const text = page.getByLabel('Queja', { exact: true });
+  await text.fill('Otra vez, hoy.');
   await button(page, 'GUARDAR').click();
-  await page.getByLabel('Queja', { exact: true }).fill('Otra vez, hoy.');
+  // What is sent is what stands in the form.
+  await expect(text).not.toBeEditable();
   found();
   await sendAnyway(page, 'OK');
   await expect.poll(() => JSON.stringify(school.school.complaints)).toContain('Otra vez, hoy.');

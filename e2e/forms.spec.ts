@@ -71,14 +71,19 @@ test('the hardware back button leaves a half written form as it is, and closes o
   await expect(row(page, 'Talla del uniforme')).toBeHidden();
 });
 
-test('a notification opens a form over the list', async ({ page, school }) => {
+test('a notification opens a form over the list, and over another form', async ({
+  page,
+  school,
+}) => {
   await signIn(page);
   await expect(page.getByText('Sede: Sede Norte')).toBeVisible();
   await openPush(page, { route: 'PollsForms', id: 8106 });
   await expect(page.frameLocator('iframe').getByText('Talla del uniforme')).toBeVisible();
   await openPush(page, { route: 'PollsForms', id: 8109 });
-  await expect(page.frameLocator('iframe').getByText('Escuela de padres')).toBeVisible();
+  await expect(page.frameLocator('iframe >> nth=-1').getByText('Escuela de padres')).toBeVisible();
   school.answerNext('GET', /validate/, { status: 500, body: {} });
+  await button(page, 'Volver').click();
+  await expect(page.frameLocator('iframe').getByText('Talla del uniforme')).toBeVisible();
   await button(page, 'Volver').click();
   await expect(row(page, 'Escuela de padres')).toBeVisible();
   await hardwareBack(page);

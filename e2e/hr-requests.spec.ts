@@ -5,6 +5,7 @@ import {
   button,
   closeAlert,
   expect,
+  hardwareBack,
   openLastModule,
   openPush,
   pickPictures,
@@ -158,10 +159,11 @@ test('a reviewer who opens another request decides on that one', async ({ page, 
     .getByRole('button', { name: /Julián Mora/ })
     .first()
     .click();
-  await page.getByLabel('Descripción (opcional)').fill('Para Julián');
+  const comment = page.getByLabel('Descripción (opcional)').filter({ visible: true });
+  await comment.fill('Para Julián');
   await openPush(page, { route: 'request_and_novelty.my_request.approved', id: 706 });
   await expect(page.getByText('Camilo Ortiz Vélez').filter({ visible: true })).toBeVisible();
-  await expect(page.getByLabel('Descripción (opcional)')).toHaveValue('');
+  await expect(comment).toHaveValue('');
   await page.getByRole('radio', { name: 'NO APROBAR' }).click();
   await button(page, 'GUARDAR').click();
   school.answerNext('PUT', `${BASE}admin/706/`, {
@@ -171,6 +173,9 @@ test('a reviewer who opens another request decides on that one', async ({ page, 
   await button(page, 'NO APROBAR').click();
   await closeAlert(page, 'El plazo ha terminado');
   await expect(button(page, 'GUARDAR')).toBeVisible();
+  await hardwareBack(page);
+  await expect(page.getByText('Julián Mora').filter({ visible: true })).toBeVisible();
+  await expect(comment).toHaveValue('Para Julián');
 });
 
 test('a reviewer narrows the list by category and state', async ({ page, school }) => {

@@ -37,6 +37,8 @@ export interface MediaTag {
 export interface NewMedia extends MediaFile {
   /** Tells it from the others, wherever it stands in the list. */
   key: number;
+  /** The album for which it was chosen. */
+  album?: Id;
   description?: string;
   /** The people who are still to be marked on it. */
   tags?: MediaTag[];

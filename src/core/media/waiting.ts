@@ -7,6 +7,7 @@ import type { Id } from '../server/http';
 import type { OnProgress } from '../server/progress';
 import { request } from '../server/request';
 import type { Operation } from '../store/actionTypes';
+import { sameId } from '../store/lists';
 
 import type { NewMedia } from './types';
 
@@ -18,7 +19,15 @@ interface WithWaiting {
 // Files can be left from before the app's last start.
 let lastKey = Date.now();
 
-export const newMedia = (file: MediaFile): NewMedia => ({ ...file, key: ++lastKey });
+export const newMedia = (file: MediaFile, album?: Id): NewMedia => ({
+  ...file,
+  key: ++lastKey,
+  album,
+});
+
+/** Of the files that wait, those for one album; one from an earlier release goes with any. */
+export const waitingFor = (files: NewMedia[], album: Id) =>
+  files.filter((file) => file.album === undefined || sameId(file.album, album));
 
 /** Adds a file to an album of those that lie under the path. */
 export const addMediaRequest = <Data>(operation: Operation, path: string, take: Take<Data>) =>

@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import { isForm } from './openForms';
 import { RouteNames } from './routeNames';
 
 export type Params = Record<string, unknown>;
@@ -26,6 +27,8 @@ export type WayBack = {
    * the screen that opened this one, also in another stack.
    */
   toBack?: () => void;
+  /** It was opened from elsewhere while somebody was writing below, whose form stays when this closes. */
+  overForm?: boolean;
 };
 
 export type ParamsOf<Route extends string> = Route extends keyof ScreenParams
@@ -91,10 +94,11 @@ function dispatch(action: Action) {
 }
 
 interface LevelState {
+  key: string;
   type?: string;
   routeNames?: string[];
   index?: number;
-  routes: { name: string; params?: object; state?: LevelState }[];
+  routes: { key: string; name: string; params?: Params & WayBack; state?: LevelState }[];
 }
 
 const onTop = ({ index = 0, routes }: LevelState) => routes[index];
@@ -124,23 +128,74 @@ const firstOf = ({ routes }: DrawerStack) => Object.keys(routes)[0]!;
 const stackWith = (route: string) =>
   drawerStacks.find(({ routes }) => Object.hasOwn(routes, route));
 
+const stateOf = (level: LevelState | undefined, route: string) =>
+  level?.routes.find(({ name }) => name === route)?.state;
+
 /** Opens a screen of a drawer stack, with the stack's first screen below it. */
 function openInDrawer(stack: DrawerStack, route: string, params?: Params) {
   const initial = route === firstOf(stack);
-  const inStack = {
-    screen: route,
-    params: initial ? params : { ...toStackOnScreen(), ...params },
-    initial,
-    pop: true,
-  };
+  const given = initial ? params : { ...toStackOnScreen(), ...params };
+  const drawer = stateOf(levels()[0], RouteNames.DASHBOARD);
+  const open = stateOf(drawer, stack.name);
+  if (open && formIn(open) >= 0) {
+    // It comes up as it was left, with the form.
+    dispatch(CommonActions.navigate(RouteNames.DASHBOARD, undefined, { pop: true }));
+    dispatch({ ...CommonActions.navigate(stack.name), target: drawer!.key });
+    openInStack(open, route, initial ? { ...given } : { ...given, overForm: true });
+    return;
+  }
+  const inStack = { screen: route, params: given, initial, pop: true };
   const inDrawer = { screen: stack.name, params: inStack };
   dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
 }
 
 /** The way back belongs to the place of a screen, whichever record it shows. */
 function wayBackOf({ routes }: LevelState, route: string): WayBack {
-  const { toBack } = (routes.findLast(({ name }) => name === route)?.params ?? {}) as WayBack;
-  return toBack ? { toBack } : {};
+  const { toBack, overForm } = routes.findLast(({ name }) => name === route)?.params ?? {};
+  return { ...(toBack && { toBack }), ...(overForm && { overForm }) };
+}
+
+/** The place of the topmost form in a stack. */
+const formIn = ({ routes }: LevelState) => routes.findLastIndex(({ key }) => isForm(key));
+
+/** What a screen's parameters name: lists hand over the whole record, notifications only its id. */
+const recordIn = (params: Params = {}, names: readonly string[]) =>
+  JSON.stringify(
+    names.flatMap((name) => {
+      const value = params[name] ?? [];
+      const { id = value } = value as { id?: unknown };
+      return typeof id === 'object' ? id : String(id);
+    }),
+  );
+
+/**
+ * Opens a screen of a stack. One that it shows already is returned to, and the screens above it are
+ * closed; but a form is closed, or given another record, by nobody but its author. What would do that
+ * opens over it, and whoever wants the stack's first screen, or goes back, gets as far as to the form.
+ */
+function openInStack(stack: LevelState, route: string, params: Params) {
+  const { key: target, routes } = stack;
+  const names = stackWith(route)?.routes[route]?.names;
+  const place = routes.findLastIndex(({ name }) => name === route);
+  const form = formIn(stack);
+  const isAnother = () =>
+    names
+      ? recordIn(routes[place]?.params, names) !== recordIn(params, names)
+      : routes.slice(form + 1).some((above) => above.params?.overForm);
+  if (place < 0 || place > form || (place === form && !isAnother())) {
+    const merge = !names?.some((name) => name in params);
+    const given = merge ? params : { ...wayBackOf(stack, route), ...params };
+    dispatch({ ...CommonActions.navigate(route, given, { pop: true, merge }), target });
+  } else if (place === 0 || returns) {
+    closeAbove(stack, form);
+  } else {
+    dispatch({ ...StackActions.push(route, params), target });
+  }
+}
+
+function closeAbove({ key: target, routes }: LevelState, place: number) {
+  const above = routes.length - 1 - place;
+  if (above > 0) dispatch({ ...StackActions.pop(above), target });
 }
 
 /**
@@ -157,14 +212,21 @@ export function navigateTo<Route extends string>(route: Route, ...[opened]: Give
     // The stack comes up as it was left. Its old params must go, or they would open a screen again.
     dispatch(CommonActions.navigate(route));
   } else if (navigator && navigator.type !== 'drawer') {
-    const names = stackWith(route)?.routes[route]?.names;
-    const merge = !names?.some((name) => name in params);
-    const given = merge ? params : { ...wayBackOf(navigator, route), ...params };
-    dispatch(CommonActions.navigate(route, given, { pop: true, merge }));
+    openInStack(navigator, route, params);
   } else {
     const stack = drawerStacks.find(({ name }) => name === route) ?? stackWith(route);
     if (stack) openInDrawer(stack, stack.name === route ? firstOf(stack) : route, params);
   }
+}
+
+/** Opens a route in the stack of its own module, where others show it too. */
+export function navigateInModule<Route extends string>(
+  module: string,
+  route: Route,
+  ...[opened]: Given<Route>
+) {
+  const stack = drawerStacks.find(({ name }) => name === module);
+  if (stack) openInDrawer(stack, route, { ...opened });
 }
 
 /** Opens a drawer stack at its first screen, wherever it was left; any other route as usual. */
@@ -195,9 +257,13 @@ export function navigateToBackOrHome() {
   if (!navigateToBack()) navigateTo(RouteNames.HOME);
 }
 
-/** Returns the stack on screen to its first screen. */
+/** Returns the stack on screen to its first screen, or as far as to a form. */
 export function navigateToBackInit() {
-  if (canGoBack()) dispatch(StackActions.popToTop());
+  const stack = canGoBack() && levels().at(-1);
+  if (!stack) return;
+  const form = formIn(stack);
+  if (form > 0) closeAbove(stack, form);
+  else dispatch(StackActions.popToTop());
 }
 
 export const navigateToLogin = () => navigateTo(RouteNames.LOGIN);

@@ -4,11 +4,15 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { keepForm } from './openForms';
+
 import {
   describeDrawer,
   namedBy,
+  navigateInModule,
   navigateTo,
   navigateToBack,
+  navigateToBackInit,
   navigateToDashoard,
   navigateToFirst,
   rootNavigation,
@@ -193,4 +197,54 @@ test('the sign-in leads to a stack of the dashboard, and unknown routes nowhere'
   expect(shown()).toEqual(['Permissions']);
   go(() => navigateTo('ComplaintsChoice'));
   expect(shown()).toEqual(['Permissions']);
+});
+
+/** Somebody begins to write on the page that is shown. */
+const write = () => keepForm(rootNavigation.getCurrentRoute()!.key);
+
+test('a form stays below whatever others open, and its author finds it again', () => {
+  go(
+    navigateToDashoard,
+    () => navigateTo('Gallery'),
+    () => navigateTo('Viewer', { id: 1 }),
+    write,
+    // Another record opens over it, the same one is returned to, and the list waits for its author.
+    () => navigateTo('Viewer', { id: 2 }),
+  );
+  expect(shown()).toEqual(['Gallery', 'Viewer', 'Viewer']);
+  go(navigateToBack, () => navigateTo('Viewer', { id: '1' }));
+  expect(shown()).toEqual(['Gallery', 'Viewer']);
+  go(() => navigateTo('Gallery'), navigateToBackInit);
+  expect(rootNavigation.getCurrentRoute()).toMatchObject({ name: 'Viewer', params: { id: '1' } });
+
+  // The same from elsewhere, where the way back of what lies above leads on.
+  go(
+    () => navigateTo('Home'),
+    () => navigateToFirst('Gallery'),
+  );
+  expect(shown()).toEqual(['Gallery', 'Viewer']);
+  go(
+    () => navigateTo('Home'),
+    () => navigateTo('Viewer', { id: 2 }),
+  );
+  expect(shown()).toEqual(['Gallery', 'Viewer', 'Viewer']);
+  go(navigateToBack);
+  expect(shown()).toEqual(['Home']);
+  go(() => navigateTo('Gallery'));
+  expect(shown()).toEqual(['Gallery', 'Viewer']);
+});
+
+test('a way back that leads below a form ends at the form', () => {
+  go(
+    navigateToDashoard,
+    () => navigateTo('News'),
+    () => navigateTo('NewsDetail', { new_id: 1 }),
+    () => navigateTo('NewsCreate'),
+    write,
+    () => navigateTo('Home'),
+    () => navigateInModule('News', 'NewsDetail', { new_id: 2, toBack: () => navigateTo('News') }),
+  );
+  expect(shown()).toEqual(['News', 'NewsDetail', 'NewsCreate', 'NewsDetail']);
+  go(navigateToBack);
+  expect(shown()).toEqual(['News', 'NewsDetail', 'NewsCreate']);
 });

@@ -74,36 +74,43 @@ const emptyPage: PageEnvelope<never> = {
 
 export const clearCoffeeshops = () => ({ type: ActionTypes.COFFEESHOPS_CLEAR });
 
-/** How a module that exists several times is made ready for one of its instances. */
-const instanceModules: Record<string, (instance: ModuleInstance) => StoreAction[]> = {
-  News: (instance) => [setNewsInstance(instance)],
-  Coffeeshops: (instance) => [
-    { type: ActionTypes.COFFEESHOPS_REQUEST_SUCCESS, data: success(emptyPage) },
-    clearCoffeeshops(),
-    setCoffeeshopInstance(instance),
-  ],
-  Reservations: (instance) => [
-    { type: ActionTypes.RESERVATIONS_CLEAR },
-    setReservationsInstance(instance),
-  ],
-  WorkOffers: (instance) => [
-    { type: ActionTypes.WORKOFFERS_CLEAR },
-    setWorkOffersInstance(instance),
-  ],
-  Mailshots: (instance) => [{ type: ActionTypes.MAILSHOTS_CLEAR }, setMailshotsInstance(instance)],
+/** The modules that exist several times, and how one of their instances is chosen. */
+const setters: Record<string, typeof setNewsInstance> = {
+  [RouteNames.NEWS]: setNewsInstance,
+  [RouteNames.COFFEESHOPS]: setCoffeeshopInstance,
+  [RouteNames.RESERVATIONS]: setReservationsInstance,
+  [RouteNames.WORKOFFERS]: setWorkOffersInstance,
+  [RouteNames.MAILSHOTS]: setMailshotsInstance,
 };
 
-/** Chooses the instance of a module; false when the module has none to choose. */
+export const hasInstances = (route: string) => Object.hasOwn(setters, route);
+
+/** Chooses an instance of a module, whose pages stay as they are. */
+export const chooseInstance = (route: string, instance: ModuleInstance) =>
+  setters[route]!(instance);
+
+/** What a menu empties before it opens one of them. */
+const clearings: Record<string, StoreAction[]> = {
+  [RouteNames.COFFEESHOPS]: [
+    { type: ActionTypes.COFFEESHOPS_REQUEST_SUCCESS, data: success(emptyPage) },
+    clearCoffeeshops(),
+  ],
+  [RouteNames.RESERVATIONS]: [{ type: ActionTypes.RESERVATIONS_CLEAR }],
+  [RouteNames.WORKOFFERS]: [{ type: ActionTypes.WORKOFFERS_CLEAR }],
+  [RouteNames.MAILSHOTS]: [{ type: ActionTypes.MAILSHOTS_CLEAR }],
+};
+
+/** Makes a module ready for one of its instances; false when it has none to choose. */
 export const selectInstance =
   (route: string, instance: ModuleInstance | undefined): Step<boolean> =>
   (dispatch, getState) => {
     const chosen = () => String(storedInstance(getState().user, route));
     const before = chosen();
-    const actions = instanceModules[route]?.(instance ?? null);
-    actions?.forEach((action) => dispatch(action));
+    clearings[route]?.forEach((action) => dispatch(action));
+    if (hasInstances(route)) dispatch(chooseInstance(route, instance ?? null));
     // Another instance begins anew by itself.
     if (chosen() === before) emit('moduleOpened', route);
-    return Boolean(actions);
+    return hasInstances(route);
   };
 
 const HOP = 100;
@@ -111,23 +118,18 @@ const HOP = 100;
 interface Opening {
   route: string;
   instance?: ModuleInstance;
-  /** Opens the module's first screen, wherever the user left it. */
-  fresh?: boolean;
 }
 
 /**
- * Opens the module of a menu item. One with instances is left for a blank screen first, so that it
- * comes up anew with the chosen instance.
+ * Opens the module of a menu item. One with instances is left for a blank screen first, and comes up
+ * with the list of the chosen instance: what was opened in another one must not lie over it.
  */
 export const openModule =
-  ({ route, instance, fresh }: Opening): Step<void> =>
+  ({ route, instance }: Opening): Step<void> =>
   (dispatch) => {
     if (dispatch(selectInstance(route, instance))) {
       navigateTo(RouteNames.WHITE_SCREEN);
-      // What was opened in another instance must not lie over the list of this one.
-      const startsAnew =
-        fresh || route === RouteNames.MAILSHOTS || route === RouteNames.RESERVATIONS;
-      setTimeout(() => (startsAnew ? navigateToFirst(route) : navigateTo(route)), HOP);
+      setTimeout(() => navigateToFirst(route), HOP);
     } else if (route === RouteNames.DIRECTORY) {
       navigateToFirst(route);
     } else {

@@ -152,7 +152,7 @@ export const targets = {
     R.POLLS,
     ({ id }, { actions, back }) => {
       actions.pollsSelected(id);
-      navigateTo(R.POLLS_DETAIL, back);
+      navigateTo(R.POLLS_DETAIL, { poll_id: id, ...back });
     },
     'Encuestas',
     'Esta encuesta ya no se encuentra disponible',

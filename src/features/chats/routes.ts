@@ -38,8 +38,9 @@ declare module '@/core/navigation' {
 
 export const chatsRoutes: RouteTable = {
   [R.CHATS]: () => import('./screens/ChatsListScreen').then((file) => file.ChatsListScreen),
-  [R.CHATS_CREATE]: () =>
+  [R.CHATS_CREATE]: namedBy(['is_single_chat', 'is_diffusion', 'message', 'reserved_id'], () =>
     import('./screens/ChatCreateScreen').then((file) => file.ChatCreateScreen),
+  ),
   [R.CHATS_DETAIL]: namedBy(['group', 'group_id'], () =>
     import('./screens/ChatConversationScreen').then((file) => file.ChatConversationScreen),
   ),
@@ -48,11 +49,15 @@ export const chatsRoutes: RouteTable = {
     import('./screens/ChatImageViewer').then((file) => file.ChatImageViewer),
   [R.GALLERY_OLD_PREVIEW_CHAT]: () =>
     import('./screens/ChatMediaPreview').then((file) => file.ChatMediaPreview),
-  [R.CHATS_EDIT]: () => import('./screens/ChatEditScreen').then((file) => file.ChatEditScreen),
-  [R.CHATS_REMOVE_USERS]: () =>
+  [R.CHATS_EDIT]: namedBy(['group'], () =>
+    import('./screens/ChatEditScreen').then((file) => file.ChatEditScreen),
+  ),
+  [R.CHATS_REMOVE_USERS]: namedBy(['group'], () =>
     import('./screens/ChatRemoveUsersScreen').then((file) => file.ChatRemoveUsersScreen),
-  [R.CHATS_SILENCE_USERS]: () =>
+  ),
+  [R.CHATS_SILENCE_USERS]: namedBy(['group'], () =>
     import('./screens/ChatSilenceUsersScreen').then((file) => file.ChatSilenceUsersScreen),
+  ),
 };
 
 /** The message threads show pictures and videos too, and must lead back to them. */

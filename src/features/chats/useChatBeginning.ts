@@ -32,7 +32,6 @@ export function useChatBeginning() {
 
   return (chat: NewChat, signal: AbortSignal) =>
     sendOnce({
-      signal,
       send: () => postChatsNewGroup(chat, signal),
       ask: () => getChatsGroups(),
       find: ({ results }) => results.some((one) => resembles(one, chat, opened)),

@@ -27,16 +27,19 @@ declare module '@/core/navigation' {
 export const mailshotsRoutes: RouteTable = {
   [R.MAILSHOTS]: () =>
     import('./screens/MailshotsListScreen').then((file) => file.MailshotsListScreen),
-  [R.MAILSHOTS_CREATE]: () =>
+  [R.MAILSHOTS_CREATE]: namedBy(['id'], () =>
     import('./screens/MailshotCreateScreen').then((file) => file.MailshotCreateScreen),
+  ),
   [R.MAILSHOTS_CREATE_SELECT]: () =>
     import('./screens/MailshotCreateSelectScreen').then((file) => file.MailshotCreateSelectScreen),
-  [R.MAILSHOTS_CREATE_FOLDER]: () =>
+  [R.MAILSHOTS_CREATE_FOLDER]: namedBy(['pk'], () =>
     import('./screens/MailshotFolderCreateScreen').then((file) => file.MailshotFolderCreateScreen),
+  ),
   [R.MAILSHOTS_FOLDER_DETAIL]: () =>
     import('./screens/MailshotFolderDetailScreen').then((file) => file.MailshotFolderDetailScreen),
-  [R.MAILSHOTS_ADD_TO_FOLDER]: () =>
+  [R.MAILSHOTS_ADD_TO_FOLDER]: namedBy(['id'], () =>
     import('./screens/MailshotAddToFolderScreen').then((file) => file.MailshotAddToFolderScreen),
+  ),
   [R.MAILSHOTS_DETAIL]: namedBy(['id'], () =>
     import('./screens/MailshotDetailScreen').then((file) => file.MailshotDetailScreen),
   ),

@@ -38,8 +38,9 @@ export const coffeeshopsRoutes: RouteTable = {
     import('./screens/CoffeeshopSettingsScreen').then((file) => file.CoffeeshopSettingsScreen),
   [R.COFFEESHOPS_LOCATION]: () =>
     import('./screens/CoffeeshopLocationScreen').then((file) => file.CoffeeshopLocationScreen),
-  [R.COFFEESHOPS_EDIT]: () =>
+  [R.COFFEESHOPS_EDIT]: namedBy(['id'], () =>
     import('./screens/CoffeeshopEditScreen').then((file) => file.CoffeeshopEditScreen),
+  ),
 };
 
 /** Home and favorites show single items too; what opens over one must lead back to it. */

@@ -69,7 +69,6 @@ export function useComplaintForm(
       documents: file ? [file] : [],
     };
     const answer = await sendOnce({
-      signal,
       send: () =>
         postComplaintsCreate(form, signal, (share) => setPercent(Math.floor(share * 100))),
       ask: () => getComplaints(1, signal),

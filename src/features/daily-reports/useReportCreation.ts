@@ -33,7 +33,6 @@ export function useReportCreation() {
     const isToBeSent =
       !isUnsure ||
       (await sendsAgain({
-        signal,
         ask: async () =>
           maySee ? getReports({}, 0, signal) : failure('The reports are not shown'),
         find: ({ results }) => reportsOf(results, student_id).some(isOwnOfToday),

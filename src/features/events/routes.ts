@@ -32,8 +32,9 @@ declare module '@/core/navigation' {
 
 export const eventsRoutes: RouteTable = {
   [R.EVENTS]: () => import('./screens/EventsListScreen').then((file) => file.EventsListScreen),
-  [R.EVENTS_CREATE]: () =>
+  [R.EVENTS_CREATE]: namedBy(['event'], () =>
     import('./screens/EventCreateScreen').then((file) => file.EventCreateScreen),
+  ),
   [R.EVENTS_CREATE_PUBLISH]: () =>
     import('./screens/EventPublishScreen').then((file) => file.EventPublishScreen),
   [R.EVENTS_LOGIN_TEAMS]: () =>

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -10,6 +10,7 @@ declare module '@/core/navigation' {
 
 export const formsRoutes: RouteTable = {
   [R.POLLS_FORMS]: () => import('./screens/FormsListScreen').then((file) => file.FormsListScreen),
-  [R.POLLS_FORMS_DETAIL]: () =>
+  [R.POLLS_FORMS_DETAIL]: namedBy(['pk'], () =>
     import('./screens/FormWebScreen').then((file) => file.FormWebScreen),
+  ),
 };

@@ -123,12 +123,15 @@ export const deleteMedia = request('GALLERY_MEDIA_DELETE', (id: Id) => ({
 
 export const likeMedia = likeRequest('GALLERY_MEDIA_LIKE', GALLERY_MEDIA, 'media');
 
-/** Begins a new list of files to upload. */
-export const albumMediaOpen = () => ({ type: ActionTypes.GALLERY_ALBUM_MEDIA_OPEN });
+/** Begins a new list of files to upload to an album. */
+export const albumMediaOpen = (album: Id) => ({
+  type: ActionTypes.GALLERY_ALBUM_MEDIA_OPEN,
+  album,
+});
 
-export const albumMediaAdd = (media: MediaFile) => ({
+export const albumMediaAdd = (media: MediaFile, album?: Id) => ({
   type: ActionTypes.GALLERY_ALBUM_MEDIA_ADD,
-  media: newMedia(media),
+  media: newMedia(media, album),
 });
 
 export const albumMediaRemove = (key: number) => ({

@@ -70,8 +70,9 @@ export const galleryRoutes: RouteTable = {
   [R.GALLERY_CREATE_ALBUM_MEDIA]: namedBy(['album_id'], () =>
     import('./screens/GalleryAddMediaScreen').then((file) => file.GalleryAddMediaScreen),
   ),
-  [R.GALLERY_CREATE_MEDIA_TAG]: () =>
+  [R.GALLERY_CREATE_MEDIA_TAG]: namedBy(['media'], () =>
     import('./screens/GalleryMediaTagScreen').then((file) => file.GalleryMediaTagScreen),
+  ),
   [R.GALLERY_OLD_PREVIEW]: oldPreview,
 };
 

@@ -122,7 +122,8 @@ export const gallery = buildReducer<GalleryState>(initial, {
   [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeFlipped('album', changeAlbum),
   [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeFlipped('media', changeMedia),
 
-  [ActionTypes.GALLERY_ALBUM_MEDIA_OPEN]: (state) => changeWaiting(state, () => []),
+  [ActionTypes.GALLERY_ALBUM_MEDIA_OPEN]: (state, { album }: { album: Id }) =>
+    changeWaiting(state, (files) => files.filter((file) => !sameId(file.album, album))),
   [ActionTypes.GALLERY_ALBUM_MEDIA_ADD]: mediaAdded,
   [ActionTypes.GALLERY_ALBUM_MEDIA_REMOVE]: mediaRemoved,
   [ActionTypes.GALLERY_ALBUM_MEDIA_UPDATE]: mediaUpdated,

@@ -51,6 +51,7 @@ export function useReminder(name_plural: string) {
   const isUnsure = useRef(false);
   const [now] = useState(() => dayjs().format('HH:mm'));
   const [changes, setChanges] = useState<Partial<ReminderEntries>>({});
+  const [saved, setSaved] = useState(changes);
 
   const form: ReminderEntries = {
     ...(found?.[0] ? entriesOf(found[0], days) : { is_active: false, days: noDays, time: now }),
@@ -69,14 +70,15 @@ export function useReminder(name_plural: string) {
     if (!succeeded(known, name_plural)) return;
     const id = created ?? known.data[0]?.id;
     if (id !== undefined) {
-      if (succeeded(await putHealthReminder(id, record), name_plural))
-        showAlert(name_plural, 'Recordatorio modificado exitosamente');
-      return;
+      if (!succeeded(await putHealthReminder(id, record), name_plural)) return;
+      setSaved(changes);
+      return showAlert(name_plural, 'Recordatorio modificado exitosamente');
     }
     const answer = await postHealthReminder(record);
     isUnsure.current = answer.status !== 'success';
     if (!succeeded(answer, name_plural)) return;
     setCreated(answer.data.id);
+    setSaved(changes);
     showAlert(name_plural, 'Recordatorio creado exitosamente');
   });
 
@@ -88,6 +90,7 @@ export function useReminder(name_plural: string) {
     form,
     change: (change: Partial<ReminderEntries>) =>
       setChanges((before) => ({ ...before, ...change })),
+    isOpen: changes !== saved,
     sending,
   };
 }

@@ -63,7 +63,6 @@ export function useDecision(id: Id, title: string) {
       ...slotParts('attached_file', files),
     ] as const;
     const answer = await sendOnce({
-      signal,
       send: () => {
         filesIn(files).forEach(() => showAlert(title, 'Cargando Adjuntos, porfavor espere'));
         return putDecision(id, form, signal);

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 
 import type { LinkRecord } from './requests';
@@ -15,5 +15,7 @@ export const linksRoutes: RouteTable = {
   [R.LINKS]: () => import('./screens/LinksScreen').then((file) => file.LinksScreen),
   [R.LINKS_DETAIL]: () =>
     import('./screens/LinkDetailScreen').then((file) => file.LinkDetailScreen),
-  [R.LINKS_CREATE]: () => import('./screens/LinkFormScreen').then((file) => file.LinkFormScreen),
+  [R.LINKS_CREATE]: namedBy(['link'], () =>
+    import('./screens/LinkFormScreen').then((file) => file.LinkFormScreen),
+  ),
 };

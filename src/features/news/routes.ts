@@ -28,7 +28,9 @@ declare module '@/core/navigation' {
 
 export const newsRoutes: RouteTable = {
   [R.NEWS]: () => import('./screens/NewsListScreen').then((file) => file.NewsListScreen),
-  [R.NEWS_CREATE]: () => import('./screens/NewsCreateScreen').then((file) => file.NewsCreateScreen),
+  [R.NEWS_CREATE]: namedBy(['newobject'], () =>
+    import('./screens/NewsCreateScreen').then((file) => file.NewsCreateScreen),
+  ),
   [R.NEWS_CREATE_PUBLISH]: () =>
     import('./screens/NewsPublishScreen').then((file) => file.NewsPublishScreen),
   [R.NEWS_DETAIL]: namedBy(['new_id'], () =>

@@ -6,7 +6,11 @@ import type { BegunPayment, InvoiceEntries } from './requests';
 
 declare module '@/core/navigation' {
   interface ScreenParams {
-    [R.PAYMENT_METHODS_CREATE_DATES]: { form: InvoiceEntries };
+    [R.PAYMENT_METHODS_CREATE_DATES]: {
+      form: InvoiceEntries;
+      /** The school has the bill: its pages need not stay open any more. */
+      onSent: () => void;
+    };
     /** Without an id it shows the bill that was chosen in the list. */
     [R.PAYMENT_METHODS_DETAIL]: { invoice_id?: Id };
     [R.PAYMENT_METHODS_PAY]: { url_pay_online: string; payment: BegunPayment };

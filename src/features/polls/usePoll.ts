@@ -17,7 +17,7 @@ import type { StateWithPolls } from './slice';
 import { takesAnswers } from './standing';
 
 /** Loads the selected poll; one that the user cannot answer any more leads back. */
-export function usePoll(id: Id | null) {
+export function usePoll(id: Id) {
   const { name_plural, name_singular } = useMenuNames(RouteNames.POLLS);
   const { getPollsDetail } = useActions(PollsActions);
   const isStillHere = useStillHere();
@@ -37,7 +37,7 @@ export function usePoll(id: Id | null) {
     [getPollsDetail, isStillHere, refuse],
   );
   const { item, loading } = useOpenItem<OpenPoll>({
-    id: id ?? undefined,
+    id,
     held: useSelector(({ polls }: StateWithPolls) => polls.poll),
     load,
     receiver: 'poll',

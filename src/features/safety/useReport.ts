@@ -45,7 +45,6 @@ export function useReport(title: string) {
   const sending = useSending(async (signal) => {
     if (!isComplete(title, requirementsOf(report))) return;
     const answer = await sendOnce({
-      signal,
       send: () => {
         filesIn(report.files).forEach(() => showAlert(title, 'Cargando adjuntos, porfavor espere'));
         return postSgsstReport(report, signal);

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import type { Child } from '@/core/session/types';
@@ -25,10 +25,11 @@ export const transportRoutes: RouteTable = {
     import('./screens/TransportChildAddressesScreen').then(
       (file) => file.TransportChildAddressesScreen,
     ),
-  [R.TRANSPORT_CHILDRENS_ADDRESS_CREATE]: () =>
+  [R.TRANSPORT_CHILDRENS_ADDRESS_CREATE]: namedBy(['user'], () =>
     import('./screens/TransportAddressCreateScreen').then(
       (file) => file.TransportAddressCreateScreen,
     ),
+  ),
   [R.TRANSPORT_NOTICES_CREATE]: () =>
     import('./screens/TransportNoticeCreateScreen').then(
       (file) => file.TransportNoticeCreateScreen,
@@ -41,10 +42,12 @@ export const transportRoutes: RouteTable = {
 export const transportAdminRoutes: RouteTable = {
   [R.TRANSPORT_ADMIN]: () =>
     import('./screens/TransportAdminRoutesScreen').then((file) => file.TransportAdminRoutesScreen),
-  [R.TRANSPORT_ADMIN_STUDENTS]: () =>
+  [R.TRANSPORT_ADMIN_STUDENTS]: namedBy(['route'], () =>
     import('./screens/TransportAdminStudentsScreen').then(
       (file) => file.TransportAdminStudentsScreen,
     ),
-  [R.TRANSPORT_CHECK_LIST]: () =>
+  ),
+  [R.TRANSPORT_CHECK_LIST]: namedBy(['route'], () =>
     import('./screens/TransportCheckListScreen').then((file) => file.TransportCheckListScreen),
+  ),
 };

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -28,8 +28,9 @@ export const workEnvironmentRoutes: RouteTable = {
     import('./screens/WorkEnvironmentRecipientsScreen').then(
       (file) => file.WorkEnvironmentRecipientsScreen,
     ),
-  [R.WORK_ENVIROEMNT_FILL]: () =>
+  [R.WORK_ENVIROEMNT_FILL]: namedBy(['work_environment_id'], () =>
     import('./screens/WorkEnvironmentFillScreen').then((file) => file.WorkEnvironmentFillScreen),
+  ),
   [R.WORK_ENVIROEMNT_RESULTS]: () =>
     import('./screens/WorkEnvironmentResultsScreen').then(
       (file) => file.WorkEnvironmentResultsScreen,

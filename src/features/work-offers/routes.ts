@@ -23,8 +23,9 @@ declare module '@/core/navigation' {
 export const workOffersRoutes: RouteTable = {
   [R.WORKOFFERS]: () =>
     import('./screens/WorkOffersListScreen').then((file) => file.WorkOffersListScreen),
-  [R.WORKOFFERS_CREATE]: () =>
+  [R.WORKOFFERS_CREATE]: namedBy(['newobject'], () =>
     import('./screens/WorkOfferCreateScreen').then((file) => file.WorkOfferCreateScreen),
+  ),
   [R.WORKOFFERS_CREATE_IMAGEN]: () =>
     import('./screens/WorkOfferImagesScreen').then((file) => file.WorkOfferImagesScreen),
   [R.WORKOFFERS_CREATE_PUBLISH]: () =>

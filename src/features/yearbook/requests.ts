@@ -93,9 +93,9 @@ export const postYearbookAlbumAddMediaExecute =
     return endOf(answers);
   };
 
-export const setYearbooksMediaAdd = (media: MediaFile) => ({
+export const setYearbooksMediaAdd = (media: MediaFile, yearbook?: Id) => ({
   type: ActionTypes.YEARBOOK_SET_ALBUM_MEDIA_ADD,
-  media: newMedia(media),
+  media: newMedia(media, yearbook),
 });
 
 /** Changes what is known of a file that waits for its upload. */

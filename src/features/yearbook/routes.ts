@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
@@ -21,8 +21,10 @@ export const yearbookRoutes: RouteTable = {
     import('./screens/YearBookCreateScreen').then((file) => file.YearBookCreateScreen),
   [R.YEARBOOK_CREATE_PUBLISH]: () =>
     import('./screens/YearBookPublishScreen').then((file) => file.YearBookPublishScreen),
-  [R.YEARBOOK_ADD_MEDIA]: () =>
+  [R.YEARBOOK_ADD_MEDIA]: namedBy(['album_id'], () =>
     import('./screens/YearBookAddMediaScreen').then((file) => file.YearBookAddMediaScreen),
-  [R.YEARBOOK_ADD_MEDIA_TAG]: () =>
+  ),
+  [R.YEARBOOK_ADD_MEDIA_TAG]: namedBy(['media'], () =>
     import('./screens/YearBookTagScreen').then((file) => file.YearBookTagScreen),
+  ),
 };

@@ -24,7 +24,7 @@ interface YearbooksState {
   selected: Id | null;
   /** Its photos and videos. */
   media: PagedList<MediaItem>;
-  /** The files that wait for their upload, to whichever yearbook. */
+  /** The files that wait for their upload, each to its yearbook. */
   album_media_new: NewMedia[];
 }
 

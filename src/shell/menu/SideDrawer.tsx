@@ -114,7 +114,7 @@ export function SideDrawer() {
       // A page outside the app leaves the menu as it was.
       if (open_link_app) return;
     } else {
-      openModule({ route, instance, fresh: true });
+      openModule({ route, instance });
     }
     closeDrawer();
   };

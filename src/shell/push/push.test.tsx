@@ -13,7 +13,14 @@ import { PushNotificationHandler } from './PushNotificationHandler';
 
 jest.mock('@/core/navigation', () => {
   const open = jest.fn();
-  return { navigateTo: open, navigateToFirst: (stack: string) => open(stack) };
+  return {
+    navigateTo: open,
+    navigateToFirst: (stack: string) => open(stack),
+    navigateInModule: (module: string, ...opened: unknown[]) => {
+      open(module);
+      open(...opened);
+    },
+  };
 });
 jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openOutside: jest.fn() }));
@@ -160,7 +167,6 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     { id: 5, instance: 2 },
     'SET_COFFEESHOP_INSTANCE [2]',
     'Coffeeshops',
-    'SET_COFFEESHOP_INSTANCE [2]',
     'CoffeeshopsDetail {"id":5}',
   ],
   [
@@ -185,7 +191,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     '← Mailshots',
   ],
   ['mailshot.folder', { id: 'abc' }, 'SET_MAILSHOT_INSTANCE [null]', 'Mailshots'],
-  ['polls.detail', { id: 7 }, 'POLLS_SELECTED [7]', 'PollsDetail'],
+  ['polls.detail', { id: 7 }, 'POLLS_SELECTED [7]', 'PollsDetail {"poll_id":7}'],
   ['polls', {}, 'Encuestas: Esta encuesta ya no se encuentra disponible', 'Polls'],
   [
     'url',

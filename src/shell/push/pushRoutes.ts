@@ -1,6 +1,6 @@
 import { openLink } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
-import { navigateTo, type Params } from '@/core/navigation';
+import { navigateInModule, navigateTo, type Params } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import {
   albumMedia,
@@ -118,12 +118,11 @@ export const pushRoutes: Record<string, PushRoute> = {
   'mailshot.folder': inInstance(inMailshots, mailshotFolder),
   'polls.detail': targets.polls,
   'coffeeshops.detail': (payload, opener) => {
-    if (!isPresent(payload.id)) return targets['coffeeshops.detail'](payload, opener);
-    // Several stacks show a coffee shop; it is to open over the list, or over the form there, and
-    // the way back is then the plain one.
-    inCoffeeshop(opener.actions, instanceNumber(payload.instance));
-    navigateTo(R.COFFEESHOPS);
-    setTimeout(() => targets['coffeeshops.detail'](payload, { ...opener, back: {} }), 1);
+    const { id, comment, instance } = payload;
+    if (!isPresent(id)) return targets['coffeeshops.detail'](payload, opener);
+    // Its way back is the plain one, to what lies below.
+    inCoffeeshop(opener.actions, instanceNumber(instance));
+    navigateInModule(R.COFFEESHOPS, R.COFFEESHOPS_DETAIL, { id, comment });
   },
   url: ({ notification_id, url = '' }) => {
     navigateTo(R.NOTIFICATIONS_DETAIL, { notification_id });

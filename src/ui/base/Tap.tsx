@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useContext, useRef } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
@@ -7,6 +7,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+
+import { Standstill } from './Standstill';
 
 interface Props {
   /** What a screen reader says; needed when the content has no text that says it. */
@@ -42,11 +44,12 @@ export function Tap({
   label,
   role = 'button',
   state,
-  disabled,
+  disabled: isOff,
   leavesFocus,
   style,
   ...rest
 }: Props) {
+  const disabled = useContext(Standstill) || isOff;
   const { onPress, onLongPress, onPressOut } = rest;
   const wasLong = useRef(false);
 

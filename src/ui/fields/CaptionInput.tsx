@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
+import { Input } from '../base/Input';
 
 interface Props extends TextInputProps {
   caption: string;
@@ -16,7 +17,7 @@ export const CaptionInput = ({ caption, right, ...input }: Props) => (
   <View style={GlobalStyles.input_group}>
     <Text style={styles.caption}>{caption}</Text>
     <View style={styles.line}>
-      <TextInput
+      <Input
         accessibilityLabel={caption.trim()}
         autoCapitalize="none"
         autoCorrect={false}

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
+import { Input } from '../base/Input';
 
 interface Props {
   label?: string;
@@ -35,7 +36,7 @@ export function TextInputLabel({
       <Text aria-hidden style={styles.label}>
         {(text && label) || ' '}
       </Text>
-      <TextInput
+      <Input
         value={text}
         onChangeText={change}
         placeholder={placeholder}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { NewMedia } from '@/core/media/types';
 import { isVideo } from '@/core/server/files';
@@ -6,6 +6,7 @@ import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Input } from '../base/Input';
 import { Tap } from '../base/Tap';
 
 import { mediaGrid, MediaTile } from './NewMediaTile';
@@ -70,7 +71,7 @@ export function NewMediaCell({
         )}
       </MediaTile>
       {wasRefused && <Text style={styles.refusal}>{stateOf(media)}</Text>}
-      <TextInput
+      <Input
         defaultValue={description}
         onChangeText={(text) => onDescribe(media, text)}
         editable={!isSending && !isStored}

@@ -10,6 +10,7 @@ import { windowSize } from '@/platform/window';
 import { CachedImage } from '../base/CachedImage';
 import { GlobalStyles } from '../base/GlobalStyles';
 import { KeyboardScroll } from '../base/KeyboardScroll';
+import { Standstill } from '../base/Standstill';
 import { Tap } from '../base/Tap';
 import { InnerPage } from '../frame/InnerPage';
 import { type UserSearchHandle, UserSearchModal } from '../windows/UserSearchModal';
@@ -39,7 +40,9 @@ export const TaggingPage = ({ busy, onDone, onBack, ...photo }: Props) => (
     loading={busy}
   >
     <Text style={styles.hint}>Manten presionado donde quieres etiquetar.</Text>
-    <TaggedPhoto {...photo} />
+    <Standstill value={Boolean(busy)}>
+      <TaggedPhoto {...photo} />
+    </Standstill>
   </InnerPage>
 );
 

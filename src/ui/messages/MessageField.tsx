@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
+import { Input } from '../base/Input';
 
 interface Props extends TextInputProps {
   placeholder: string;
@@ -20,7 +21,7 @@ export function MessageField(props: Props) {
   return (
     <View style={styles.bar}>
       <View style={[styles.field, focused && styles.focused]}>
-        <TextInput
+        <Input
           {...input}
           multiline
           accessibilityLabel={placeholder}

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
 import { FontAwesome } from '../base/icons';
+import { Input } from '../base/Input';
 import { Spinner } from '../base/Spinner';
 import { Tap } from '../base/Tap';
 
@@ -19,7 +20,7 @@ interface Props {
 export const ThreadField = ({ onSend, sending, autoCorrect = false, ...input }: Props) => (
   <View style={styles.box}>
     <FontAwesome name="comment-o" size={20} color={ThemeColors.green} />
-    <TextInput
+    <Input
       {...input}
       multiline
       autoCorrect={autoCorrect}

@@ -7,6 +7,7 @@ import type { OnProgress } from '@/core/server/progress';
 import type { Outcome } from '@/core/server/request';
 
 import { KeyboardScroll } from '../base/KeyboardScroll';
+import { Standstill } from '../base/Standstill';
 import { InnerPage } from '../frame/InnerPage';
 import { type NewMediaActions, NewMediaCell } from '../media/NewMediaCell';
 import { mediaGrid } from '../media/NewMediaTile';
@@ -79,19 +80,21 @@ export function AddMediaPage({
       loading={sending.busy || waits}
     >
       {sending.busy && <UploadMeter percent={percent} />}
-      <KeyboardScroll contentStyle={styles.content}>
-        {files.map((media, index) => (
-          <NewMediaCell
-            {...actions}
-            key={media.key}
-            media={media}
-            position={index + 1}
-            isSending={sending.busy}
-            wasRefused={!sending.busy && refused.includes(media.key)}
-          />
-        ))}
-        {children(sending.busy)}
-      </KeyboardScroll>
+      <Standstill value={sending.busy}>
+        <KeyboardScroll contentStyle={styles.content}>
+          {files.map((media, index) => (
+            <NewMediaCell
+              {...actions}
+              key={media.key}
+              media={media}
+              position={index + 1}
+              isSending={sending.busy}
+              wasRefused={!sending.busy && refused.includes(media.key)}
+            />
+          ))}
+          {children(sending.busy)}
+        </KeyboardScroll>
+      </Standstill>
     </InnerPage>
   );
 }

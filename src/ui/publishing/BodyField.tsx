@@ -1,8 +1,9 @@
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 
 import { GlobalStyles } from '../base/GlobalStyles';
+import { Input } from '../base/Input';
 
 import { FieldCaption } from './FieldCaption';
 
@@ -24,7 +25,7 @@ export const BodyField = ({
 }: Props) => (
   <View>
     <FieldCaption>{caption}</FieldCaption>
-    <TextInput
+    <Input
       accessibilityLabel={caption}
       autoCapitalize="none"
       placeholderTextColor={ThemeColors.grayDark7}

@@ -5,6 +5,7 @@ import { GlobalStyles } from '../base/GlobalStyles';
 import { KeyboardPage } from '../base/KeyboardPage';
 import { KeyboardScroll } from '../base/KeyboardScroll';
 import { Refreshable } from '../base/Refreshable';
+import { Standstill } from '../base/Standstill';
 import { NavbarInternal } from '../frame/NavbarInternal';
 
 import { FormPicking } from './FormPicking';
@@ -27,6 +28,8 @@ interface Props {
   waits?: boolean;
   /** Begins the form anew when the page is pulled down, but not while it is sent: that can fail. */
   onRefresh?: () => Promise<unknown>;
+  /** False once all of it is sent or decided: then others may close the page too. */
+  isOpen?: boolean;
   /** What leaving the page does; by default it returns to the screen that opened the page. */
   leave?: () => void;
   /** Stays at the bottom while the page scrolls. */
@@ -46,21 +49,25 @@ export function FormPage({
   percent,
   waits,
   onRefresh,
+  isOpen,
   leave,
   foot,
   banner,
   children,
 }: Props) {
-  const goBack = useFormBack({ sending, holdsForm: true, leave });
+  const goBack = useFormBack({ sending, holdsForm: true, isOpen, leave });
   /** How many files are being chosen and made ready. */
   const [picks, setPicks] = useState(0);
   const isPicking = picks > 0;
   const tell = useCallback((begins: boolean) => setPicks((now) => now + (begins ? 1 : -1)), []);
   const picking = useMemo(() => ({ isPicking, tell }), [isPicking, tell]);
+  const isSent = Boolean(sending?.busy);
   const form = (
     <FormPicking value={picking}>
-      {banner}
-      <View style={styles.content}>{children}</View>
+      <Standstill value={isSent}>
+        {banner}
+        <View style={styles.content}>{children}</View>
+      </Standstill>
     </FormPicking>
   );
   const page = (
@@ -71,15 +78,15 @@ export function FormPage({
         onPressLeft={goBack}
         item_right={done}
         onPressRight={onDone}
-        loading={Boolean(done) && (sending?.busy || waits || isPicking)}
+        loading={Boolean(done) && (isSent || waits || isPicking)}
       />
-      {sending?.busy && percent !== undefined && <UploadMeter percent={percent} />}
+      {isSent && percent !== undefined && <UploadMeter percent={percent} />}
       {onRefresh ? (
-        <Refreshable onRefresh={async () => !sending?.busy && onRefresh()}>{form}</Refreshable>
+        <Refreshable onRefresh={async () => !isSent && onRefresh()}>{form}</Refreshable>
       ) : (
         <KeyboardScroll>{form}</KeyboardScroll>
       )}
-      {foot}
+      <Standstill value={isSent}>{foot}</Standstill>
     </>
   );
   if (foot) return <KeyboardPage>{page}</KeyboardPage>;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardScroll } from '../base/KeyboardScroll';
+import { Standstill } from '../base/Standstill';
 import { TickIcon } from '../fields/TickRow';
 import { InnerPage } from '../frame/InnerPage';
 
@@ -36,17 +37,19 @@ export const PublishPage = ({
     onPressRight={sending.start}
     loading={sending.busy}
   >
-    <KeyboardScroll contentStyle={styles.content}>
-      <ChoiceRow
-        role="checkbox"
-        checked={atOnce}
-        disabled={fixed}
-        onPress={toggle}
-        text={label}
-        icon={<TickIcon checked={atOnce} />}
-      />
-      {!atOnce && children}
-    </KeyboardScroll>
+    <Standstill value={sending.busy}>
+      <KeyboardScroll contentStyle={styles.content}>
+        <ChoiceRow
+          role="checkbox"
+          checked={atOnce}
+          disabled={fixed}
+          onPress={toggle}
+          text={label}
+          icon={<TickIcon checked={atOnce} />}
+        />
+        {!atOnce && children}
+      </KeyboardScroll>
+    </Standstill>
   </InnerPage>
 );
 

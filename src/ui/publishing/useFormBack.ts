@@ -1,4 +1,5 @@
 import { useHardwareBack } from '../hooks/useHardwareBack';
+import { useOpenForm } from '../hooks/useOpenForm';
 import { useWayBack } from '../hooks/useWayBack';
 
 import type { Sending } from './useSending';
@@ -8,13 +9,16 @@ interface Options {
   sending?: Sending;
   /** What was written lies on this page and would go with it. */
   holdsForm?: boolean;
+  /** False once all of it is sent or decided: then anybody may close the page, not only its author. */
+  isOpen?: boolean;
   /** Where it leads; by default to the screen that opened the page. */
   leave?: () => void;
 }
 
 /** As `useFormBack`, for pages on which the hardware back button does something else. */
-export function useFormLeave({ sending, holdsForm = false, leave }: Options) {
+export function useFormLeave({ sending, holdsForm = false, isOpen = true, leave }: Options) {
   const close = useWayBack();
+  useOpenForm(isOpen && (holdsForm || Boolean(sending)));
   return async () => {
     if (sending?.busy) {
       if (!sending.hangs) return;

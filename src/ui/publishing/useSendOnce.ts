@@ -4,8 +4,6 @@ import { sendsAnyway, sendsUnchecked } from '@/core/alerts';
 import { canBeSaved } from '@/core/server/outcomes';
 import { failure, type Outcome } from '@/core/server/request';
 
-import { confirmed } from './useSending';
-
 interface Search<Known, Found> {
   /** Asks for a list or a record in which it would show. */
   ask: () => Promise<Outcome<Known>>;
@@ -13,8 +11,6 @@ interface Search<Known, Found> {
   find: (known: Known) => Found | false | undefined;
   /** Takes the place of the usual question; only `true` has it sent. */
   ifFound?: (found: Found) => void | Promise<boolean>;
-  /** That of `useSending`, for a form that can be changed while the search lasts. */
-  signal?: AbortSignal;
 }
 
 const isOvertaken = (outcome: Outcome) => outcome.status === 'late' && outcome.overtaken;
@@ -31,22 +27,12 @@ export async function sendsAgain<Known, Found>({
   ask,
   find,
   ifFound = sendsAnyway,
-  signal,
 }: Search<Known, Found>) {
-  if (signal && confirmed.has(signal)) return true;
   const known = await lookFor(ask);
   if (known.status === 'late') return false;
-  let isWanted;
-  if (known.status === 'fail') isWanted = await sendsUnchecked(known);
-  else {
-    const found = find(known.data);
-    if (!found) return true;
-    isWanted = (await ifFound(found)) === true;
-  }
-  if (!isWanted || !signal) return isWanted;
-  // The form begins once more, and that is sent.
-  confirmed.add(signal);
-  return false;
+  if (known.status === 'fail') return sendsUnchecked(known);
+  const found = find(known.data);
+  return !found || (await ifFound(found)) === true;
 }
 
 /**

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Input } from '@/ui/base/Input';
 import { NoContent } from '@/ui/base/NoContent';
 import { Card } from '@/ui/cards/Card';
 
@@ -37,7 +38,7 @@ export function GradeList({ typed, onType }: Props) {
     return gradedItems(items ?? []).map(({ NombreDet, EscalaDet }) => (
       <Card key={NombreDet} styles={styles.item}>
         <Text style={styles.text}>{NombreDet}</Text>
-        <TextInput
+        <Input
           // What is typed stands as it is, or the next digit would come to another place.
           value={typed[gradeKey(division, NombreDet)] ?? shownGrade(EscalaDet, decimals)}
           onChangeText={(text) => onType(gradeKey(division, NombreDet), text)}

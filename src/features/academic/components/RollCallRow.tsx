@@ -1,10 +1,11 @@
 import { memo, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/server/http';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
+import { Input } from '@/ui/base/Input';
 import { Tap } from '@/ui/base/Tap';
 import { Card } from '@/ui/cards/Card';
 import { TickIcon, TickRow } from '@/ui/fields/TickRow';
@@ -46,7 +47,7 @@ export const RollCallRow = memo(function RollCallRow({ row, onChange, onOpen }: 
         <Tap label={name} onPress={() => onOpen(row)} style={styles.student}>
           <Text style={styles.name}>{shortName(name, LONGEST_NAME)}</Text>
         </Tap>
-        <TextInput
+        <Input
           value={String(row.Cantidad)}
           onChangeText={(Cantidad) => change({ Cantidad })}
           editable={!row.Asistio}
@@ -82,7 +83,7 @@ export const RollCallRow = memo(function RollCallRow({ row, onChange, onOpen }: 
             />
           ))}
           <LabelRow label="Observaciones" />
-          <TextInput
+          <Input
             multiline
             numberOfLines={4}
             value={row.Observaciones}

@@ -16,6 +16,8 @@ interface Props {
   intoCard?: boolean;
   /** How the screen's form is sent; until then the way back waits. */
   sending?: Sending;
+  /** Something on it is still to be sent. */
+  isOpen?: boolean;
 }
 
 /**
@@ -28,8 +30,9 @@ export function Toolbar({
   border = false,
   intoCard = false,
   sending,
+  isOpen,
 }: Props) {
-  const goBack = useFormLeave({ sending, holdsForm: true });
+  const goBack = useFormLeave({ sending, holdsForm: Boolean(sending), isOpen });
   return (
     <View style={[styles.bar, border && styles.border, intoCard && styles.intoCard]}>
       {!isFirst && (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { ZundaPermissions } from '@/core/constants';
@@ -8,8 +8,10 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Input } from '@/ui/base/Input';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
+import { Standstill } from '@/ui/base/Standstill';
 import { Card, CardText } from '@/ui/cards/Card';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMay } from '@/ui/hooks/useMay';
@@ -41,15 +43,16 @@ export function AppointmentDetail() {
   });
 
   if (!useIsGiven(cita)) return null;
+  const closes = isTeacher && cita.Estado === 'P';
   return (
     <Container>
       <Card styles={styles.card}>
-        <Toolbar intoCard border label="Citas" sending={sending} />
+        <Toolbar intoCard border label="Citas" sending={closes ? sending : undefined} />
         <CardText label="Materia" value={cita.NombreAS} />
         <CardText label="Solicitante" value={cita.NombreSolicitante} />
         <CardText label="Fecha" value={longDate(cita.Fecha)} />
         <CardText noBorder noBottom label="Tema" value={cita.Tema} />
-        {isTeacher && cita.Estado === 'P' && (
+        {closes && (
           <Closing observation={observation} onChange={setObservation} sending={sending} />
         )}
       </Card>
@@ -68,16 +71,18 @@ const Closing = ({ observation, onChange, sending }: ClosingProps) => (
     <Text accessibilityRole="header" style={styles.heading}>
       Observaciones
     </Text>
-    <TextInput
-      multiline
-      numberOfLines={4}
-      accessibilityLabel="Observaciones"
-      placeholder="Observaciones de la cita..."
-      placeholderTextColor={ThemeColors.grayDark7}
-      value={observation}
-      onChangeText={onChange}
-      style={styles.observation}
-    />
+    <Standstill value={sending.busy}>
+      <Input
+        multiline
+        numberOfLines={4}
+        accessibilityLabel="Observaciones"
+        placeholder="Observaciones de la cita..."
+        placeholderTextColor={ThemeColors.grayDark7}
+        value={observation}
+        onChangeText={onChange}
+        style={styles.observation}
+      />
+    </Standstill>
     {sending.busy ? (
       <Spinner />
     ) : (

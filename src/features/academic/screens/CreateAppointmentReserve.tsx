@@ -1,18 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
-import { navigateTo, useParams } from '@/core/navigation';
+import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { GLOBAL_STRS } from '@/core/strings';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Input } from '@/ui/base/Input';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
+import { Standstill } from '@/ui/base/Standstill';
 import { Card, CardText } from '@/ui/cards/Card';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
@@ -24,9 +27,12 @@ import * as ZundaActions from '../requests';
 import type { StateWithZunda } from '../slice';
 import type { ZundaAppointment } from '../types';
 
-const { ZUNDA_CITATIONS_NEWS, ZUNDA_CREATE_APPOINTMENT_RESERVE } = RouteNames;
+const { ZUNDA_CREATE_APPOINTMENT_RESERVE } = RouteNames;
 
 const REASON = 'Motivo de la cita*';
+
+/** The pages that lead from the list to the appointment: the child, the teacher, the hour, and this one. */
+const STEPS = 4;
 
 /** The chosen hour once more, and the reason for which the user asks for it. */
 export function CreateAppointmentReserve() {
@@ -38,6 +44,7 @@ export function CreateAppointmentReserve() {
   const [reason, setReason] = useState('');
   const [isBooked, setBooked] = useState(false);
   const isFocused = useIsFocused();
+  const backToList = useBackToBoard(STEPS);
   const fecha = platformDate(dataHourSelected.fecha);
 
   const sendOnce = useSendOnce();
@@ -59,7 +66,6 @@ export function CreateAppointmentReserve() {
       descripcionTema: reason,
     };
     const answer = await sendOnce({
-      signal,
       send: () => submitCitations(appointment, signal),
       ask: () => getCitationsTeacher(signal),
       find: (appointments) => appointments.some(isThis),
@@ -77,15 +83,17 @@ export function CreateAppointmentReserve() {
         <CardText label="Hora" value={dataHourSelected.horaInicio} />
         <CardText label="Profesor" value={nombreProfesor} />
         <Text style={styles.label}>{REASON}</Text>
-        <TextInput
-          accessibilityLabel={REASON}
-          placeholder="Escribe el motivo de la cita"
-          placeholderTextColor={ThemeColors.grayDark7}
-          autoCorrect={false}
-          value={reason}
-          onChangeText={setReason}
-          style={styles.reason}
-        />
+        <Standstill value={sending.busy}>
+          <Input
+            accessibilityLabel={REASON}
+            placeholder="Escribe el motivo de la cita"
+            placeholderTextColor={ThemeColors.grayDark7}
+            autoCorrect={false}
+            value={reason}
+            onChangeText={setReason}
+            style={styles.reason}
+          />
+        </Standstill>
         {sending.busy ? (
           <Spinner />
         ) : (
@@ -97,7 +105,7 @@ export function CreateAppointmentReserve() {
         icon="check-circle"
         title="Reserva de cita"
         text="¡Cita confirmada con éxito!"
-        buttons={[{ text: GLOBAL_STRS.CLOSE, onPress: () => navigateTo(ZUNDA_CITATIONS_NEWS) }]}
+        buttons={[{ text: GLOBAL_STRS.CLOSE, onPress: backToList }]}
       />
     </PlatformPage>
   );

@@ -55,6 +55,7 @@ export function RollCall() {
     ({ NombreEstudiante }) => NombreEstudiante,
   );
   const mounted = useMounted();
+  const [isOpen, setOpen] = useState(false);
   const [failed, setFailed] = useState(false);
   // The absences go to the day with which the lines were loaded, so that is the one to show.
   const [first] = rows;
@@ -93,15 +94,18 @@ export function RollCall() {
     const answers = await Promise.all(absences.map((one) => submitAbsence(one, signal)));
     const refused = answers.find(({ status }) => status === 'fail');
     if (refused) succeeded(refused, TITLE, refusalOf(refused));
-    else if (answers.every(({ status }) => status === 'success'))
+    else if (answers.every(({ status }) => status === 'success')) {
+      setOpen(false);
       showAlert(TITLE, ['Llamado a lista satisfactorio', warning].filter(Boolean).join('. '));
+    }
   });
 
-  const change = useStable((student: Id, changed: Partial<ZundaRollCallRecord>) =>
+  const change = useStable((student: Id, changed: Partial<ZundaRollCallRecord>) => {
+    setOpen(true);
     setAbsencesToday(
       rows.map((row) => (row.CodigoMatricula === student ? { ...row, ...changed } : row)),
-    ),
-  );
+    );
+  });
   const open = useCallback(
     (row: ZundaRollCallRecord) => {
       setStudentSelected(row);
@@ -114,7 +118,7 @@ export function RollCall() {
   return (
     <View style={styles.page}>
       <KeyboardScroll contentStyle={styles.content}>
-        <Toolbar label={TITLE} sending={sending} />
+        <Toolbar label={TITLE} sending={sending} isOpen={isOpen} />
         <Card>
           <SubjectHeaderCard />
           <PastDayField label="Fecha de Inicio" day={start} disabled={busy} onPick={begin} />

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -6,14 +6,14 @@ import { showAlert, succeeded } from '@/core/alerts';
 import type { Person } from '@/core/common/slice';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
+import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
-import { ActionTypes } from '@/core/store/actionTypes';
 import { sameId } from '@/core/store/lists';
+import { toggled } from '@/core/store/selector';
 import type { CoreState } from '@/core/store/store';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
-import { useTicked } from '@/ui/board/useSelection';
 import { PickRow } from '@/ui/cards/PickRow';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useLoad } from '@/ui/hooks/useLoad';
@@ -24,8 +24,6 @@ import { useSending } from '@/ui/publishing/useSending';
 import * as AwardsActions from '../requests';
 import type { StateWithAwards } from '../slice';
 import { useGrantedAwards } from '../useGrantedAwards';
-
-const { AWARDS_SELECTED_STUDENTS } = ActionTypes;
 
 /** The students of a group that has just been loaded: another feature may hold those of its own. */
 function useStudents(group: StateWithAwards['awards']['group_selected']) {
@@ -43,19 +41,17 @@ function useStudents(group: StateWithAwards['awards']['group_selected']) {
 /** Gives the award to students of a group. */
 export function AwardAssignStudentsScreen() {
   const { name_plural } = useModuleNames(RouteNames.AWARDS);
-  const { postAwardsAssignStudent, configSelector } = useActions(AwardsActions);
+  const { postAwardsAssignStudent } = useActions(AwardsActions);
   const backToBoard = useBackToBoard();
   const { badges } = useGrantedAwards();
-  const group = useSelector(({ awards }: StateWithAwards) => awards.group_selected);
+  const chosen = useSelector(({ awards }: StateWithAwards) => awards.group_selected);
+  const [group] = useState(chosen);
   const title = useSelector(
     ({ groups }: CoreState) => groups.data.find(({ id }) => sameId(id, group))?.name,
   );
   const { students, loading, failed, reload } = useStudents(group);
 
-  const { selected, toggle } = useTicked(AWARDS_SELECTED_STUDENTS);
-  useEffect(() => {
-    configSelector(AWARDS_SELECTED_STUDENTS, true);
-  }, [configSelector]);
+  const [selected, setSelected] = useState<Id[]>([]);
 
   const sending = useSending(async (signal) => {
     if (selected.length === 0) return showAlert(name_plural, 'Se debe agregar un destinatario');
@@ -83,7 +79,7 @@ export function AwardAssignStudentsScreen() {
                 picture={student.profile?.avatar}
                 checked={selected.includes(student.id)}
                 disabled={sending.busy}
-                onPress={() => toggle(student.id)}
+                onPress={() => setSelected((ids) => toggled(ids, student.id))}
               />
             </View>
           ))}

@@ -9,6 +9,7 @@ import { Spinner } from '@/ui/base/Spinner';
 import { Tap } from '@/ui/base/Tap';
 import { PickRow } from '@/ui/cards/PickRow';
 import { PagesSearch } from '@/ui/frame/SearchBar';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { isWhole } from '@/ui/hooks/usePages';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { DetailPage } from '@/ui/publications/DetailPage';
@@ -39,51 +40,54 @@ export const MembersPage = ({
   isTicked,
   onTick,
   first,
-}: Props) => (
-  <DetailPage title="Grupo" onBack={useWayBack()}>
-    <View style={styles.top}>
-      <View style={styles.line}>
-        <Text accessibilityRole="header" style={styles.heading}>
-          {heading}
-        </Text>
-        <Tap
-          label={action}
-          state={{ busy }}
-          disabled={busy}
-          onPress={onAction}
-          style={styles.action}
-        >
-          {busy ? <Spinner /> : <Text style={styles.link}>{action}</Text>}
-        </Tap>
-      </View>
-      <PagesSearch label="Buscar miembros" pages={pages} />
-    </View>
-    <FlatList
-      data={items}
-      keyExtractor={({ id }) => String(id)}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.list}
-      ListHeaderComponent={<>{first}</>}
-      renderItem={({ item }) => (
-        <View style={GlobalStyles.hr_xs}>
-          <PickRow
-            name={fullName(item)}
-            detail={item.email}
-            picture={item.profile?.avatar}
-            instead={initials(item)}
-            checked={isTicked(item)}
+}: Props) => {
+  useOpenForm();
+  return (
+    <DetailPage title="Grupo" onBack={useWayBack()}>
+      <View style={styles.top}>
+        <View style={styles.line}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {heading}
+          </Text>
+          <Tap
+            label={action}
+            state={{ busy }}
             disabled={busy}
-            onPress={() => onTick(item)}
-          />
+            onPress={onAction}
+            style={styles.action}
+          >
+            {busy ? <Spinner /> : <Text style={styles.link}>{action}</Text>}
+          </Tap>
         </View>
-      )}
-      ListEmptyComponent={
-        isWhole(pages) ? <Text style={styles.empty}>No Usuarios en este grupo</Text> : null
-      }
-      ListFooterComponent={<PagesFoot pages={pages} more="Cargar más" />}
-    />
-  </DetailPage>
-);
+        <PagesSearch label="Buscar miembros" pages={pages} />
+      </View>
+      <FlatList
+        data={items}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<>{first}</>}
+        renderItem={({ item }) => (
+          <View style={GlobalStyles.hr_xs}>
+            <PickRow
+              name={fullName(item)}
+              detail={item.email}
+              picture={item.profile?.avatar}
+              instead={initials(item)}
+              checked={isTicked(item)}
+              disabled={busy}
+              onPress={() => onTick(item)}
+            />
+          </View>
+        )}
+        ListEmptyComponent={
+          isWhole(pages) ? <Text style={styles.empty}>No Usuarios en este grupo</Text> : null
+        }
+        ListFooterComponent={<PagesFoot pages={pages} more="Cargar más" />}
+      />
+    </DetailPage>
+  );
+};
 
 const text = { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14 };
 

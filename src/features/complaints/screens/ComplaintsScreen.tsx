@@ -5,6 +5,7 @@ import { navigateToBackOrHome } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { Standstill } from '@/ui/base/Standstill';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { TabStrip } from '@/ui/frame/TabStrip';
@@ -70,7 +71,9 @@ export function ComplaintsScreen() {
       ) : (
         <KeyboardScroll contentStyle={styles.form}>
           {sending.busy && percent !== undefined && <UploadMeter percent={percent} />}
-          <ComplaintForm form={form} names={names} />
+          <Standstill value={sending.busy}>
+            <ComplaintForm form={form} names={names} />
+          </Standstill>
         </KeyboardScroll>
       )}
       {popup}

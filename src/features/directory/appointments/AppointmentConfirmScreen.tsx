@@ -78,7 +78,6 @@ function Answer({ appointment }: { appointment: Appointment }) {
   const sendOnce = useSendOnce();
   const propose = async (signal: AbortSignal) => {
     const answer = await sendOnce({
-      signal,
       send: () => postProposal(ownRecord, proposed, { signal }),
       ask: () => getAppointmentDetail(id),
       find: (now) => hasNewSlots(now, atFirst),
@@ -100,7 +99,7 @@ function Answer({ appointment }: { appointment: Appointment }) {
   };
 
   return (
-    <FormPage title={TITLE} sending={sending}>
+    <FormPage title={TITLE} sending={sending} isOpen={!isOver(appointment)}>
       {other && <AttendeeCard attendee={other} />}
       <AppointmentFacts appointment={appointment}>
         <SlotChoice {...choiceOf(programmed?.id)} />

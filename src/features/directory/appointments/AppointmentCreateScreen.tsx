@@ -61,7 +61,6 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
   const create = async (signal: AbortSignal) => {
     if (!form.subject) return showAlert(AGENDA, 'El asunto es requerido.');
     const answer = await sendOnce({
-      signal,
       send: () => postAppointment(ownId, invited_user.user_id, form, signal),
       ask: () => findAppointment(form, signal),
       find: (made) => made,
@@ -74,7 +73,6 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
     if (others.length > 0) {
       const host = partsIn(appointment).host?.id;
       const answer = await sendOnce({
-        signal,
         send: () => postProposal(host, others, { is_create: true, signal }),
         ask: () => getAppointmentDetail(appointment.id),
         find: (now) => hasNewSlots(now, appointment),

@@ -1,5 +1,5 @@
 import { showAlert, succeeded } from '@/core/alerts';
-import { navigateTo, navigateToBackInit, type ParamsOf, useParams } from '@/core/navigation';
+import { navigateToBackInit, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -13,6 +13,7 @@ import { CANCELLED, partsIn } from './attendance';
 import * as AppointmentsActions from './requests';
 import { isOver } from './slots';
 import { AGENDA, useAppointment } from './useAppointment';
+import { useOnward } from './useOnward';
 
 const { DIRECTORY, DIRECTORY_APPOINTMENT_DETAIL, DIRECTORY_APPOINTMENT_LIST } = RouteNames;
 
@@ -30,6 +31,7 @@ function AppointmentSummary({
   const { name_plural } = useBoardNames(DIRECTORY);
   const { postAssistance } = useActions(AppointmentsActions);
   const backToDirectory = useBackToBoard();
+  const onward = useOnward();
   const [cancelling, cancel] = useBusy(async () => {
     const host = appointment && partsIn(appointment).host;
     const answer = await postAssistance(appointment_id, host?.id, CANCELLED);
@@ -39,7 +41,7 @@ function AppointmentSummary({
   return (
     <AppointmentPage
       appointment={appointment}
-      onBack={() => (fromDirectory ? navigateToBackInit() : navigateTo(DIRECTORY_APPOINTMENT_LIST))}
+      onBack={() => (fromDirectory ? navigateToBackInit() : onward(DIRECTORY_APPOINTMENT_LIST))}
     >
       {appointment && !isOver(appointment) && (
         <PillButton

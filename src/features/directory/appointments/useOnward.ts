@@ -6,19 +6,25 @@ import { useMounted } from '@/ui/hooks/useMounted';
 
 /**
  * Goes on to a page of the same stack from one that is done with: nobody returns to this one. What
- * lies between the two closes too. Where the user has gone on already, he stays, and only this page
- * closes; at another record in the same page nothing does.
+ * lies between the two closes too, but no form over which this one was opened. Where the user has gone
+ * on already, he stays, and only this page closes; at another record in the same page nothing does.
  */
 export function useOnward() {
   const navigation = useNavigation();
-  const { toBack } = (useRoute().params ?? {}) as WayBack;
+  const { toBack, overForm } = (useRoute().params ?? {}) as WayBack;
   const close = useBackToBoard(1);
   const mounted = useMounted();
   return (route: string, params?: Params) => {
     if (!mounted.current) return;
     if (!navigation.isFocused()) return close();
+    const { routes = [] } = navigation.getState() ?? {};
+    const overOther = routes.findLastIndex((one) => (one.params as WayBack | undefined)?.overForm);
+    const isBelowOther = routes.findLastIndex(({ name }) => name === route) < overOther;
+    const given = { ...(toBack && { toBack }), ...(overForm && { overForm }), ...params };
     navigation.dispatch(
-      StackActions.popTo(route, { ...(toBack && { toBack }), ...params }, { merge: true }),
+      isBelowOther
+        ? StackActions.replace(route, given)
+        : StackActions.popTo(route, given, { merge: true }),
     );
   };
 }

@@ -56,7 +56,6 @@ export function StudentPermissionCreateScreen() {
     if (!isFilled) return;
     const form = { student_id: child!.id, special_permission_date: date, comments };
     const answer = await sendOnce({
-      signal,
       send: () => postStudentPermissionParent(form, signal),
       ask: () => getStudentPermissionParent(signal),
       find: (permissions) => permissions.find((one) => isAskedFor(one, form)),

@@ -10,10 +10,12 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
 import { WebFrame } from '@/ui/base/WebFrame';
 import { InnerPage } from '@/ui/frame/InnerPage';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 
 import * as FormsActions from '../requests';
@@ -35,10 +37,12 @@ function FormPage({ pk }: { pk: Id }) {
   const { data, loading, failed, reload } = useAnswer(ask);
 
   const isStillHere = useStillHere();
+  const backToList = useBackToBoard();
+  useOpenForm();
   const [leaving, leave] = useBusy(async () => {
     await validateForm(pk);
     emit('boardChanged', POLLS_FORMS);
-    if (isStillHere()) navigateTo(POLLS_FORMS);
+    if (isStillHere()) backToList();
   });
   // What is only half written stays in the page meanwhile; a form that was sent is done with.
   const [checking, check] = useBusy(async () => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { emit } from '@/core/announcements';
+import { waitingFor } from '@/core/media/waiting';
 import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -26,14 +27,14 @@ function AddMedia({
   navigate_init,
 }: ParamsOf<typeof RouteNames.GALLERY_CREATE_ALBUM_MEDIA>) {
   const { name_singular } = useMenuNames(RouteNames.GALLERY);
-  const files = useSelector(({ gallery }: StateWithGallery) => gallery.album_media_new);
+  const waiting = useSelector(({ gallery }: StateWithGallery) => gallery.album_media_new);
   const { albumMediaOpen, albumMediaAdd, albumMediaUpdate, albumMediaRemove } =
     useActions(GalleryActions);
   const { postGalleryAlbumAddMediaExecute } = useActions(UploadActions);
   const backToBoard = useBackToBoard();
   const backToAlbum = useWayBack();
 
-  useEffect(() => void albumMediaOpen(), [albumMediaOpen]);
+  useEffect(() => void albumMediaOpen(album_id), [album_id, albumMediaOpen]);
 
   const leave = (goBack: () => void) => {
     goBack();
@@ -43,7 +44,7 @@ function AddMedia({
   return (
     <AddMediaPage
       title={name_singular}
-      files={files}
+      files={waitingFor(waiting, album_id)}
       send={(...sent) => postGalleryAlbumAddMediaExecute(album_id, ...sent)}
       onBack={() => leave(backToBoard)}
       onDone={() => leave(navigate_init ? backToBoard : backToAlbum)}
@@ -57,7 +58,7 @@ function AddMedia({
           title={name_singular}
           opensAtOnce
           disabled={disabled}
-          onAdd={(added) => added.forEach((media) => albumMediaAdd(media))}
+          onAdd={(added) => added.forEach((media) => albumMediaAdd(media, album_id))}
         />
       )}
     </AddMediaPage>

@@ -17,9 +17,9 @@ import { useReminder } from '../useReminder';
 /** When the school reminds the user of the questionnaire. */
 export function HealthReportReminderScreen() {
   const { name_plural } = useModuleNames(RouteNames.COVID_REPORT);
-  const { days, form, change, sending, ...load } = useReminder(name_plural);
+  const { days, form, change, isOpen, sending, ...load } = useReminder(name_plural);
   return (
-    <FormPage title={name_plural} closes={false} sending={sending}>
+    <FormPage title={name_plural} closes={false} sending={sending} isOpen={isOpen}>
       <Text accessibilityRole="header" style={profileTexts.name}>
         Configurar recordatorio
       </Text>

@@ -13,8 +13,10 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
+import { Standstill } from '@/ui/base/Standstill';
 import { Tap } from '@/ui/base/Tap';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
@@ -34,6 +36,7 @@ export function AssociateGroupsScreen() {
   const pages = usePages(ask, { autoload: true });
   /** What the user has changed, by the ids of the groups. */
   const [changed, setChanged] = useState<Record<Id, boolean>>({});
+  useOpenForm(Object.keys(changed).length > 0);
   const groups = pages.items.map(({ id, name, inside }) => ({
     id,
     name,
@@ -53,19 +56,21 @@ export function AssociateGroupsScreen() {
       <Text accessibilityRole="header" style={[styles.title, { color }]}>
         ¿Cuales son tus intereses?
       </Text>
-      <View style={styles.groups}>
-        {groups.map(({ id, name, selected }) => (
-          <Tap
-            key={id}
-            role="checkbox"
-            state={{ checked: selected }}
-            onPress={() => setChanged((now) => ({ ...now, [id]: !selected }))}
-            style={[styles.group, selected && { backgroundColor: color }]}
-          >
-            <Text style={styles.name}>{name}</Text>
-          </Tap>
-        ))}
-      </View>
+      <Standstill value={saving}>
+        <View style={styles.groups}>
+          {groups.map(({ id, name, selected }) => (
+            <Tap
+              key={id}
+              role="checkbox"
+              state={{ checked: selected }}
+              onPress={() => setChanged((now) => ({ ...now, [id]: !selected }))}
+              style={[styles.group, selected && { backgroundColor: color }]}
+            >
+              <Text style={styles.name}>{name}</Text>
+            </Tap>
+          ))}
+        </View>
+      </Standstill>
       <ConnectionErrorView
         loading={pages.loading && !pages.hasMore}
         show={pages.failed}

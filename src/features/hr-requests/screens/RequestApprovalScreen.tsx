@@ -22,7 +22,12 @@ function Approval({ id }: { id: Id }) {
   const { requests, loading, failed, reload, ...decision } = useDecision(id, name_singular);
   const [showsMore, setShowsMore] = useState(false);
   return (
-    <FormPage title={name_plural} closes={false} sending={decision.sending}>
+    <FormPage
+      title={name_plural}
+      closes={false}
+      sending={decision.sending}
+      isOpen={decision.response.isOpen}
+    >
       {requests?.map((request) => (
         <RequestSummary
           key={request.id}

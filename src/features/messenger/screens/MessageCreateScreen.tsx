@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import { showAlert, succeeded } from '@/core/alerts';
 import { receiversForm, tellOutOfSchedule } from '@/core/audience';
 import { MessengerPermissions } from '@/core/constants';
-import { navigateToBackInit } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { usernameOf } from '@/core/person';
 import { useActions } from '@/core/store/actions';
@@ -18,9 +17,11 @@ import { useAudience } from '@/ui/audience/useAudience';
 import { useReceivers } from '@/ui/audience/useReceivers';
 import { KeyboardPage } from '@/ui/base/KeyboardPage';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { Standstill } from '@/ui/base/Standstill';
 import { TextInputLabel } from '@/ui/fields/TextInputLabel';
 import { TickRow } from '@/ui/fields/TickRow';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { isComplete } from '@/ui/publishing/isComplete';
@@ -46,12 +47,12 @@ export function MessageCreateScreen() {
   const [block_response, setBlocked] = useState(false);
 
   const me = useSelector(({ user }: CoreState) => user.profile.id);
+  const backToBoard = useBackToBoard();
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const thread = { title, body, document, required_response, block_response };
     const form = { ...thread, ...receiversForm(receivers.confirmed) };
     const answer = await sendOnce({
-      signal,
       send: () => postMessagesNew(form, signal),
       ask: () => getMessages(1),
       find: ({ results }) =>
@@ -60,7 +61,7 @@ export function MessageCreateScreen() {
     const heading = `Nuevo ${name_singular}`;
     if (!succeeded(answer, heading)) return;
     tellOutOfSchedule(heading, answer.data.no_in_schedule, () =>
-      showAlert(heading, `${name_singular} enviado correctamente`, navigateToBackInit),
+      showAlert(heading, `${name_singular} enviado correctamente`, backToBoard),
     );
   });
   const send = () => {
@@ -76,40 +77,42 @@ export function MessageCreateScreen() {
   return (
     <KeyboardPage>
       <NavbarInternal title={name_singular} onPressLeft={goBack} />
-      <KeyboardScroll contentStyle={styles.content}>
-        <ReceiversField
-          receivers={receivers}
-          windowTitle="Destinatarios"
-          summary={receivers.isValid ? summaryOf(receivers.confirmed) : ''}
-          placeholder="Agregar Destinatarios"
-          title="Destinatarios"
-          filter_accept_messages
-          multi
-          nameOf={usernameOf}
-        />
-        <TextInputLabel label="Título" value={title} changeValue={setTitle} />
-        <TickRow
-          label="Respuesta requerida"
-          checked={required_response}
-          onPress={() => setRequired(!required_response)}
-        />
-        {mayBlock && (
-          <TickRow
-            label="Bloquear respuesta"
-            checked={block_response}
-            onPress={() => setBlocked(!block_response)}
+      <Standstill value={sending.busy}>
+        <KeyboardScroll contentStyle={styles.content}>
+          <ReceiversField
+            receivers={receivers}
+            windowTitle="Destinatarios"
+            summary={receivers.isValid ? summaryOf(receivers.confirmed) : ''}
+            placeholder="Agregar Destinatarios"
+            title="Destinatarios"
+            filter_accept_messages
+            multi
+            nameOf={usernameOf}
           />
-        )}
-      </KeyboardScroll>
-      <Composer
-        name={name_singular}
-        text={body}
-        onChangeText={setBody}
-        picture={document}
-        onPick={setDocument}
-        sending={sending.busy}
-        onSend={send}
-      />
+          <TextInputLabel label="Título" value={title} changeValue={setTitle} />
+          <TickRow
+            label="Respuesta requerida"
+            checked={required_response}
+            onPress={() => setRequired(!required_response)}
+          />
+          {mayBlock && (
+            <TickRow
+              label="Bloquear respuesta"
+              checked={block_response}
+              onPress={() => setBlocked(!block_response)}
+            />
+          )}
+        </KeyboardScroll>
+        <Composer
+          name={name_singular}
+          text={body}
+          onChangeText={setBody}
+          picture={document}
+          onPick={setDocument}
+          sending={sending.busy}
+          onSend={send}
+        />
+      </Standstill>
     </KeyboardPage>
   );
 }

@@ -12,8 +12,10 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { Spinner } from '@/ui/base/Spinner';
+import { Standstill } from '@/ui/base/Standstill';
 import { useMay } from '@/ui/hooks/useMay';
 import { useOpenChat } from '@/ui/hooks/useOpenChat';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { DocumentRow } from '@/ui/publications/DocumentRow';
 import { BodyField } from '@/ui/publishing/BodyField';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
@@ -44,6 +46,7 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
   // What was written for an earlier form of the bill goes with it.
   const isCurrent = open && written?.on.id === invoice.id && written.on.value === invoice.value;
   const value = isCurrent ? written.value : String(invoice.value ?? '');
+  useOpenForm(isCurrent);
   const steps = useInvoiceSteps(invoice, value, name_plural);
 
   const { getChat } = useActions();
@@ -57,13 +60,15 @@ export function InvoiceCard({ invoice, name_plural }: Props) {
       {Boolean(invoice.description) && <Text style={styles.text}>{invoice.description}</Text>}
       {isAuthor && open ? (
         <View>
-          <BodyField
-            caption="Valor"
-            placeholder="Valor"
-            multiline={false}
-            value={value}
-            onChangeText={(text) => setWritten({ on: invoice, value: text })}
-          />
+          <Standstill value={steps.busy}>
+            <BodyField
+              caption="Valor"
+              placeholder="Valor"
+              multiline={false}
+              value={value}
+              onChangeText={(text) => setWritten({ on: invoice, value: text })}
+            />
+          </Standstill>
           <Text style={styles.hint}>Editar valor</Text>
         </View>
       ) : (

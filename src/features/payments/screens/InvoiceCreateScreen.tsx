@@ -29,6 +29,7 @@ export function InvoiceCreateScreen() {
     document: null,
   });
   const { title, description, value, document } = entries;
+  const [sent, setSent] = useState<typeof entries>();
   const change = (entry: Partial<InvoiceEntries>) => setEntries((now) => ({ ...now, ...entry }));
 
   const goOn = () => {
@@ -39,11 +40,14 @@ export function InvoiceCreateScreen() {
     ]);
     if (!isWritten) return;
     if (!isAmount(value)) return showAlert(name_plural, 'Ingrese un valor válido.');
-    navigateTo(PAYMENT_METHODS_CREATE_DATES, { form: { ...entries, audience: audience.chosen } });
+    navigateTo(PAYMENT_METHODS_CREATE_DATES, {
+      form: { ...entries, audience: audience.chosen },
+      onSent: () => setSent(entries),
+    });
   };
 
   return (
-    <FormPage title={name_plural} closes={false}>
+    <FormPage title={name_plural} closes={false} isOpen={entries !== sent}>
       <BodyField
         caption="Título del recibo"
         placeholder="Nombre del recibo"

@@ -22,7 +22,7 @@ import { useEarlierTry } from '../useEarlierTry';
 
 /** The last step of a new bill: when it is sent, and when it expires. */
 export function InvoiceScheduleScreen() {
-  const { form } = useParams(RouteNames.PAYMENT_METHODS_CREATE_DATES);
+  const { form, onSent } = useParams(RouteNames.PAYMENT_METHODS_CREATE_DATES);
   const { name_plural } = useModuleNames(RouteNames.PAYMENT_METHODS);
   const { postInvoice } = useActions(InvoicesActions);
   const sender = useSelector(({ user }: CoreState) => user.profile.id);
@@ -31,6 +31,7 @@ export function InvoiceScheduleScreen() {
   const [shipping_date, setDay] = useState(today);
   const [shipping_hour, setHour] = useState(() => dayjs().format('HH:mm'));
 
+  const [isSent, setSent] = useState(false);
   const prepare = useEarlierTry(name_plural);
   const sending = useSending(async (signal) => {
     const newest = await prepare(form, signal);
@@ -42,11 +43,13 @@ export function InvoiceScheduleScreen() {
     };
     const answer = await postInvoice(form, dates, sender, signal, newest);
     if (!succeeded(answer, name_plural)) return;
+    setSent(true);
+    onSent();
     showAlert(name_plural, 'Recibo creado exitosamente');
   });
 
   return (
-    <FormPage title={name_plural} closes={false} sending={sending}>
+    <FormPage title={name_plural} closes={false} sending={sending} isOpen={!isSent}>
       <View style={[GlobalStyles.fd_row, { alignItems: 'flex-end', gap: 15 }]}>
         <View style={GlobalStyles.container}>
           <DayField

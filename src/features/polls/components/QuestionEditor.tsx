@@ -1,8 +1,9 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
+import { Input } from '@/ui/base/Input';
 import { PillButton } from '@/ui/base/PillButton';
 import { Tap } from '@/ui/base/Tap';
 
@@ -70,7 +71,7 @@ interface FieldProps {
 }
 
 const Field = ({ label, ...input }: FieldProps) => (
-  <TextInput
+  <Input
     {...input}
     accessibilityLabel={label}
     placeholderTextColor={ThemeColors.grayDark7}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded, tellAlreadyHas } from '@/core/alerts';
-import { navigateTo } from '@/core/navigation';
+import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import type { Id } from '@/core/server/http';
@@ -14,6 +13,7 @@ import { CachedImage } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { Standstill } from '@/ui/base/Standstill';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { ZoomButton } from '@/ui/publications/DetailHeading';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
@@ -24,18 +24,15 @@ import { useSendOnce } from '@/ui/publishing/useSendOnce';
 import { answersOf, type Entries, entryOf, isOpen } from '../answers';
 import { QuestionField } from '../components/QuestionField';
 import * as PollsActions from '../requests';
-import type { StateWithPolls } from '../slice';
 import { usePoll } from '../usePoll';
 
-const zoom = () => navigateTo(RouteNames.POLLS_ZOOM_DETAIL);
-
-/** Takes the user through the selected poll, one question after the other. */
+/** Takes the user through a poll, one question after the other. */
 export function PollAnswerScreen() {
-  const selected = useSelector(({ polls }: StateWithPolls) => polls.selected);
-  return <PollAnswer key={selected} id={selected} />;
+  const { poll_id } = useParams(RouteNames.POLLS_DETAIL);
+  return <PollAnswer key={poll_id} id={poll_id} />;
 }
 
-function PollAnswer({ id }: { id: Id | null }) {
+function PollAnswer({ id }: { id: Id }) {
   const { poll, loading, name_plural, leave } = usePoll(id);
   const { questions = [], name = '', image } = poll;
   const { getPolls, postPollsQuestion } = useActions(PollsActions);
@@ -47,7 +44,7 @@ function PollAnswer({ id }: { id: Id | null }) {
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const answer = await sendOnce({
-      send: () => postPollsQuestion(id!, answersOf(questions, entries), signal),
+      send: () => postPollsQuestion(id, answersOf(questions, entries), signal),
       ask: () => getPolls(signal),
       find: (polls) => polls.find((one) => sameId(one.id, id) && one.user_answered),
       ifFound: () => tellAlreadyHas(name_plural, 'tu respuesta', leave),
@@ -76,35 +73,39 @@ function PollAnswer({ id }: { id: Id | null }) {
       onPressRight={goOn}
       loading={sending.busy}
     >
-      <KeyboardScroll>
-        {image && (
-          <CachedImage source={pictureOf(image)} resizeMode="stretch" style={styles.picture} />
-        )}
-        <ConnectionErrorView loading={loading} />
-        {poll.id !== undefined && (
-          <View style={styles.content}>
-            <View style={styles.heading}>
-              <Text accessibilityRole="header" style={styles.name}>
-                {name}
-              </Text>
-              <Text style={styles.counter}>
-                {`${Math.min(place + 1, questions.length)}/${questions.length}`}
-              </Text>
-              <ZoomButton onPress={zoom} />
+      <Standstill value={sending.busy}>
+        <KeyboardScroll>
+          {image && (
+            <CachedImage source={pictureOf(image)} resizeMode="stretch" style={styles.picture} />
+          )}
+          <ConnectionErrorView loading={loading} />
+          {poll.id !== undefined && (
+            <View style={styles.content}>
+              <View style={styles.heading}>
+                <Text accessibilityRole="header" style={styles.name}>
+                  {name}
+                </Text>
+                <Text style={styles.counter}>
+                  {`${Math.min(place + 1, questions.length)}/${questions.length}`}
+                </Text>
+                <ZoomButton
+                  onPress={() => navigateTo(RouteNames.POLLS_ZOOM_DETAIL, { poll_id: id })}
+                />
+              </View>
+              <RenderedPage id={poll.id} type="polls" title={name} />
+              {question && (
+                <QuestionField
+                  key={question.id}
+                  question={question}
+                  number={place + 1}
+                  entry={entryOf(question, entries)}
+                  onChange={(entry) => setEntries((now) => ({ ...now, [question.id]: entry }))}
+                />
+              )}
             </View>
-            <RenderedPage id={poll.id} type="polls" title={name} />
-            {question && (
-              <QuestionField
-                key={question.id}
-                question={question}
-                number={place + 1}
-                entry={entryOf(question, entries)}
-                onChange={(entry) => setEntries((now) => ({ ...now, [question.id]: entry }))}
-              />
-            )}
-          </View>
-        )}
-      </KeyboardScroll>
+          )}
+        </KeyboardScroll>
+      </Standstill>
     </InnerPage>
   );
 }

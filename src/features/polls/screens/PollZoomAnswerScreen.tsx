@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { DetailPage } from '@/ui/publications/DetailPage';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
 
-import type { StateWithPolls } from '../slice';
 import { usePoll } from '../usePoll';
 
-/** The text of the selected poll alone, for reading it closely. */
+/** The text of a poll alone, for reading it closely. */
 export function PollZoomAnswerScreen() {
-  const selected = useSelector(({ polls }: StateWithPolls) => polls.selected);
-  const { poll, loading, name_plural, leave } = usePoll(selected);
+  const { poll_id } = useParams(RouteNames.POLLS_ZOOM_DETAIL);
+  const { poll, loading, name_plural, leave } = usePoll(poll_id);
   return (
     <DetailPage title={name_plural} onBack={leave}>
       <ConnectionErrorView loading={loading} />

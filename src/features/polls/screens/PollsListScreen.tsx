@@ -43,7 +43,7 @@ export function PollsListScreen() {
 
   const open = useStable((id: Id) => {
     pollsSelected(id);
-    navigateTo(POLLS_DETAIL);
+    navigateTo(POLLS_DETAIL, { poll_id: id });
   });
 
   return (

@@ -6,7 +6,9 @@ import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { PillButton } from '@/ui/base/PillButton';
 import { Spinner } from '@/ui/base/Spinner';
+import { Standstill } from '@/ui/base/Standstill';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
@@ -23,15 +25,16 @@ export function VaccinationCreateScreen() {
   const sendOnce = useSendOnce();
   const { photo, setPhoto, sending, isSaved, closeSaved } = useCertificateSaving((signal, file) =>
     sendOnce({
-      signal,
       send: () => postCertificate(profile, file!, signal),
       ask: getProfile,
       find: ({ vaccine_covid }) => Boolean(vaccine_covid),
     }),
   );
   const goBack = useFormBack({ sending, holdsForm: true });
+  const leave = useWayBack();
   const closeModalCustom = () => {
     closeSaved();
+    leave();
     navigateTo(RouteNames.PROFILE_VACCINE);
   };
   return (
@@ -50,7 +53,9 @@ export function VaccinationCreateScreen() {
       }
     >
       {loading_vaccines && <Spinner />}
-      <CertificateFile pdf="Cargar pdf" picture="Cargar Foto" photo={photo} onPick={setPhoto} />
+      <Standstill value={sending.busy}>
+        <CertificateFile pdf="Cargar pdf" picture="Cargar Foto" photo={photo} onPick={setPhoto} />
+      </Standstill>
     </CertificatePage>
   );
 }

@@ -2,8 +2,6 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { cdn } from '@/core/server/addresses';
 import type { VaccineRecord } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
@@ -12,19 +10,17 @@ import { CachedImage } from '@/ui/base/CachedImage';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
 import { PillButton } from '@/ui/base/PillButton';
+import { Standstill } from '@/ui/base/Standstill';
 import { FileWindow } from '@/ui/files/FileWindow';
 import { PdfWindow } from '@/ui/files/PdfWindow';
-import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useLoad } from '@/ui/hooks/useLoad';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 
 import { CertificateFile, isPdf } from '../components/CertificateFile';
 import { CertificatePage } from '../components/CertificatePage';
 import * as CertificateRequests from '../requests';
 import { useCertificateSaving } from '../useCertificateSaving';
-
-/** The upload can lie below; what it was for is done. */
-const toProfile = () => navigateTo(RouteNames.PROFILE);
 
 const HEADING = 'Foto de Vacunación';
 
@@ -36,12 +32,11 @@ export function VaccinationScreen() {
 
 /** After the first upload the profile may still be on its way. */
 function AwaitedCertificate() {
-  useHardwareBack(toProfile);
   const { getProfile } = useActions();
   const load = useCallback(async () => (await getProfile()).status !== 'fail', [getProfile]);
   const { loading, failed, reload } = useLoad(load);
   return (
-    <CertificatePage heading={HEADING} onBack={toProfile}>
+    <CertificatePage heading={HEADING} onBack={useWayBack()}>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
       {!loading && !failed && <NoContent />}
     </CertificatePage>
@@ -55,7 +50,7 @@ function Certificate({ record }: { record: VaccineRecord }) {
   const { photo, setPhoto, sending, isSaved, closeSaved } = useCertificateSaving((signal, file) =>
     putCertificate(record, file, signal),
   );
-  const goBack = useFormBack({ sending, holdsForm: true, leave: toProfile });
+  const goBack = useFormBack(edit ? { sending, holdsForm: true } : {});
   const closeModalCustom = () => {
     closeSaved();
     setEdit(false);
@@ -78,13 +73,15 @@ function Certificate({ record }: { record: VaccineRecord }) {
       }
     >
       {edit && (
-        <CertificateFile
-          pictureFirst
-          picture="Cambiar Foto"
-          pdf="Cambiar pdf"
-          photo={photo}
-          onPick={setPhoto}
-        />
+        <Standstill value={sending.busy}>
+          <CertificateFile
+            pictureFirst
+            picture="Cambiar Foto"
+            pdf="Cambiar pdf"
+            photo={photo}
+            onPick={setPhoto}
+          />
+        </Standstill>
       )}
       {!edit && Boolean(address) && (
         <PillButton

@@ -7,6 +7,7 @@ import { navigateToBack, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
+import { Standstill } from '@/ui/base/Standstill';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
@@ -105,51 +106,53 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
   return (
     <InnerPage title="Reservar" onPressLeft={goBack}>
       {/* Each page begins at its top. */}
-      <ScrollView
-        key={occupancy ? 'occupancy' : page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
-      >
-        {!occupancy && page < SUMMARY && <Cover resource={resource} style={styles.cover} />}
-        {showsPlaces && <PlacesLeft places={missing_places} />}
-        {occupancy === 'all' && (
-          <OccupancyList resource={id} title={title} date={choice.date} onOpen={setOccupancy} />
-        )}
-        {occupancy && occupancy !== 'all' && (
-          <OccupancyDetail occupancy={occupancy} title={title} />
-        )}
-        {!occupancy && (
-          <>
-            {page < SUMMARY && <Heading>{title}</Heading>}
-            {page > RESOURCE && <StepIndicator step={page} />}
-            {page === RESOURCE && <ResourcePage {...shared} onBook={begin} />}
-            {page === DAY && (
-              <DayPage
-                {...shared}
-                availability={availability}
-                onOccupancy={() => setOccupancy('all')}
-                onDone={() => setPage(SUMMARY)}
-              />
-            )}
-            {page === SUMMARY && (
-              <SummaryPage
-                {...shared}
-                lastDay={availability.lastDay}
-                busy={busy}
-                onConfirm={() => setAsking(true)}
-              />
-            )}
-            {page === DONE && booked && (
-              <DonePage
-                resource={resource}
-                name_plural={name_plural}
-                booked={booked}
-                selectMyReservations={selectMyReservations}
-              />
-            )}
-          </>
-        )}
-      </ScrollView>
+      <Standstill value={busy}>
+        <ScrollView
+          key={occupancy ? 'occupancy' : page}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.page}
+        >
+          {!occupancy && page < SUMMARY && <Cover resource={resource} style={styles.cover} />}
+          {showsPlaces && <PlacesLeft places={missing_places} />}
+          {occupancy === 'all' && (
+            <OccupancyList resource={id} title={title} date={choice.date} onOpen={setOccupancy} />
+          )}
+          {occupancy && occupancy !== 'all' && (
+            <OccupancyDetail occupancy={occupancy} title={title} />
+          )}
+          {!occupancy && (
+            <>
+              {page < SUMMARY && <Heading>{title}</Heading>}
+              {page > RESOURCE && <StepIndicator step={page} />}
+              {page === RESOURCE && <ResourcePage {...shared} onBook={begin} />}
+              {page === DAY && (
+                <DayPage
+                  {...shared}
+                  availability={availability}
+                  onOccupancy={() => setOccupancy('all')}
+                  onDone={() => setPage(SUMMARY)}
+                />
+              )}
+              {page === SUMMARY && (
+                <SummaryPage
+                  {...shared}
+                  lastDay={availability.lastDay}
+                  busy={busy}
+                  onConfirm={() => setAsking(true)}
+                />
+              )}
+              {page === DONE && booked && (
+                <DonePage
+                  resource={resource}
+                  name_plural={name_plural}
+                  booked={booked}
+                  selectMyReservations={selectMyReservations}
+                />
+              )}
+            </>
+          )}
+        </ScrollView>
+      </Standstill>
       <NoticeWindow
         visible={isAsking}
         icon="check-circle"

@@ -1,10 +1,13 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ThemeColors } from '@/core/themeColors';
 import type { LocalFile } from '@/platform/upload';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
+import { Input } from '@/ui/base/Input';
 import { PillButton } from '@/ui/base/PillButton';
+import { Standstill } from '@/ui/base/Standstill';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 
 import type { useStatusSaving } from '../useStatusSaving';
 
@@ -29,35 +32,35 @@ export function StatusForm({ text = '', attached, sending }: Props) {
   const [isPicking, setPicking] = useState(false);
   const shown = typed ?? text;
 
+  useOpenForm(Boolean(typed?.trim() || photo));
+
   const busy = sending.busy || isPicking;
-  const send = () => {
-    Keyboard.dismiss();
-    void sending.start(typed, photo);
-  };
 
   return (
-    <View style={styles.form}>
-      <StatusQuestion />
-      <TextInput
-        multiline
-        autoCorrect={false}
-        maxLength={LONGEST}
-        accessibilityLabel="¿Qué estas pensando hoy?"
-        placeholder={PLACEHOLDER}
-        placeholderTextColor={ThemeColors.grayDark7}
-        value={shown}
-        onChangeText={setTyped}
-        style={styles.input}
-      />
-      <Text style={styles.count}>{`${shown.length}/${LONGEST}`}</Text>
-      <StatusPhoto
-        label={photo ? attached : 'Adjuntar Imagen'}
-        disabled={busy}
-        onPick={setPhoto}
-        onPicking={setPicking}
-      />
-      <PillButton label="GUARDAR" busy={busy} onPress={send} />
-    </View>
+    <Standstill value={sending.busy}>
+      <View style={styles.form}>
+        <StatusQuestion />
+        <Input
+          multiline
+          autoCorrect={false}
+          maxLength={LONGEST}
+          accessibilityLabel="¿Qué estas pensando hoy?"
+          placeholder={PLACEHOLDER}
+          placeholderTextColor={ThemeColors.grayDark7}
+          value={shown}
+          onChangeText={setTyped}
+          style={styles.input}
+        />
+        <Text style={styles.count}>{`${shown.length}/${LONGEST}`}</Text>
+        <StatusPhoto
+          label={photo ? attached : 'Adjuntar Imagen'}
+          disabled={busy}
+          onPick={setPhoto}
+          onPicking={setPicking}
+        />
+        <PillButton label="GUARDAR" busy={busy} onPress={() => void sending.start(typed, photo)} />
+      </View>
+    </Standstill>
   );
 }
 

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 
-import { navigateTo } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { failure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
@@ -9,6 +7,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
@@ -31,9 +30,10 @@ export function StatusEditScreen() {
     onSaved: () => setSaved(true),
   });
   const goBack = useFormBack({ sending, holdsForm: true });
+  const close = useWayBack();
   const leave = () => {
     setSaved(false);
-    navigateTo(RouteNames.HOME_STATE);
+    close();
   };
 
   return (

@@ -39,7 +39,6 @@ function AddressForm({ user }: { user: Child }) {
     ]);
     if (!isFilled) return;
     const answer = await sendOnce({
-      signal,
       send: () => postTransportChildrensAddress(user.id, form, signal),
       ask: () => getTransportChildrensAddress(user.id, signal),
       find: (addresses) =>

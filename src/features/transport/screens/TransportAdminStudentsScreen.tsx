@@ -6,6 +6,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { withItem } from '@/core/store/lists';
+import { Standstill } from '@/ui/base/Standstill';
 import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMounted } from '@/ui/hooks/useMounted';
@@ -78,19 +79,21 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
       onPressRight={sending.start}
       loading={sending.busy}
     >
-      <BoardList
-        pages={pages}
-        items={passengers}
-        keyOf={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <PassengerRow
-            passenger={item}
-            route_id={route.id}
-            onAttend={attend}
-            onRead={(about) => setReading({ passenger: item, about })}
-          />
-        )}
-      />
+      <Standstill value={sending.busy}>
+        <BoardList
+          pages={pages}
+          items={passengers}
+          keyOf={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <PassengerRow
+              passenger={item}
+              route_id={route.id}
+              onAttend={attend}
+              onRead={(about) => setReading({ passenger: item, about })}
+            />
+          )}
+        />
+      </Standstill>
       <PassengerNotice
         passenger={reading?.about === 'notice' ? reading.passenger : undefined}
         onClose={() => setReading(undefined)}

@@ -12,6 +12,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { Standstill } from '@/ui/base/Standstill';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
@@ -69,7 +70,6 @@ function CheckList({ route }: { route: TransportRoute }) {
   const sending = useSending(async (signal) => {
     const body = checkListBody(route, type_day, questions, entries);
     const answer = await sendOnce({
-      signal,
       send: () => postTransportCheckListAnswers(body, signal),
       ask: () => getTransportRoutes(signal),
       find: (routes) =>
@@ -98,34 +98,36 @@ function CheckList({ route }: { route: TransportRoute }) {
       onPressRight={goOn}
       loading={sending.busy}
     >
-      <KeyboardScroll contentStyle={styles.content}>
-        <ConnectionErrorView loading={loading} />
-        {isReady && (
-          <View style={styles.heading}>
-            <Text style={styles.caption}>Jornada: </Text>
-            <MenuTools
-              dropdown
-              select={Number(type_day) === 2 ? 2 : 1}
-              items={[
-                { title: 'Mañana', onPress: () => setTypeDay(1) },
-                { title: 'Tarde', onPress: () => setTypeDay(2) },
-              ]}
+      <Standstill value={sending.busy}>
+        <KeyboardScroll contentStyle={styles.content}>
+          <ConnectionErrorView loading={loading} />
+          {isReady && (
+            <View style={styles.heading}>
+              <Text style={styles.caption}>Jornada: </Text>
+              <MenuTools
+                dropdown
+                select={Number(type_day) === 2 ? 2 : 1}
+                items={[
+                  { title: 'Mañana', onPress: () => setTypeDay(1) },
+                  { title: 'Tarde', onPress: () => setTypeDay(2) },
+                ]}
+              />
+              <Text style={styles.counter}>{`${place + 1}/${questions.length}`}</Text>
+            </View>
+          )}
+          {question && (
+            <CheckListField
+              key={question.id}
+              question={question}
+              number={place + 1}
+              entry={entries[question.id]}
+              onChange={(change) =>
+                setEntries((now) => ({ ...now, [question.id]: { ...now[question.id], ...change } }))
+              }
             />
-            <Text style={styles.counter}>{`${place + 1}/${questions.length}`}</Text>
-          </View>
-        )}
-        {question && (
-          <CheckListField
-            key={question.id}
-            question={question}
-            number={place + 1}
-            entry={entries[question.id]}
-            onChange={(change) =>
-              setEntries((now) => ({ ...now, [question.id]: { ...now[question.id], ...change } }))
-            }
-          />
-        )}
-      </KeyboardScroll>
+          )}
+        </KeyboardScroll>
+      </Standstill>
     </InnerPage>
   );
 }

@@ -47,7 +47,6 @@ export function TransportNoteCreateScreen() {
     if (!isFilled) return;
     const form = { note, date, passenger_id: rider.id!, route_id: ride!.route!.id };
     const answer = await sendOnce({
-      signal,
       send: () => postTransportNote(form, signal),
       ask: () => getTransportParentNote(signal),
       find: (notes) => notes.find((one) => isFiled(one, form, [one.note, note], [one.date, date])),

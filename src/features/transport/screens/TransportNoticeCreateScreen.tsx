@@ -60,7 +60,6 @@ export function TransportNoticeCreateScreen() {
       route_id: ride!.route!.id,
     };
     const answer = await sendOnce({
-      signal,
       send: () => postTransportNotice(notice, signal),
       ask: () => getTransportParentNotice(signal),
       find: (notices) =>

@@ -12,6 +12,7 @@ import { Tap } from '@/ui/base/Tap';
 import { TickIcon } from '@/ui/fields/TickRow';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
 
 import type { Vote } from '../requests';
@@ -38,6 +39,7 @@ export function BallotSteps({ vote, title, candidates, terms }: Props) {
   const { step, invited, chosen, toggle } = ballot;
   const { first_name, last_name } = useSelector(({ user }: CoreState) => user.profile);
   useHardwareBack(ballot.goBack);
+  useOpenForm();
   const scroll = useRef<ScrollView>(null);
   const showPolicy = () => {
     ballot.showPolicy();

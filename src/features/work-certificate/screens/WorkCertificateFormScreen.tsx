@@ -9,6 +9,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
 import { PillButton } from '@/ui/base/PillButton';
+import { Standstill } from '@/ui/base/Standstill';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
@@ -84,34 +85,36 @@ export function WorkCertificateFormScreen() {
         <Text style={styles.text}>
           Para generar el certificado debes escoger las siguientes opciones:
         </Text>
-        <View style={[styles.fields, sending.busy && styles.busy]}>
-          <ChoiceField
-            label="Dirigido a:"
-            placeholder="Escoger una opción"
-            items={choices(INTERESTED, OTHER)}
-            chosen={addressee}
-            onPick={({ name }) =>
-              change({ addressee: name, addressed_to: name === INTERESTED ? name : '' })
-            }
-          />
-          {addressee === OTHER && (
-            <BodyField
-              short
-              caption="Escribe a nombre de quien deseas dirigir el certificado:"
-              placeholder="Escribir..."
-              autoCorrect={false}
-              value={addressed_to}
-              onChangeText={(text) => change({ addressed_to: text })}
+        <Standstill value={sending.busy}>
+          <View style={[styles.fields, sending.busy && styles.busy]}>
+            <ChoiceField
+              label="Dirigido a:"
+              placeholder="Escoger una opción"
+              items={choices(INTERESTED, OTHER)}
+              chosen={addressee}
+              onPick={({ name }) =>
+                change({ addressee: name, addressed_to: name === INTERESTED ? name : '' })
+              }
             />
-          )}
-          <ChoiceField
-            label="Con Salario:"
-            placeholder="Escoger una opción"
-            items={choices(...SALARIES)}
-            chosen={chosenSalary}
-            onPick={chooseSalary}
-          />
-        </View>
+            {addressee === OTHER && (
+              <BodyField
+                short
+                caption="Escribe a nombre de quien deseas dirigir el certificado:"
+                placeholder="Escribir..."
+                autoCorrect={false}
+                value={addressed_to}
+                onChangeText={(text) => change({ addressed_to: text })}
+              />
+            )}
+            <ChoiceField
+              label="Con Salario:"
+              placeholder="Escoger una opción"
+              items={choices(...SALARIES)}
+              chosen={chosenSalary}
+              onPick={chooseSalary}
+            />
+          </View>
+        </Standstill>
         <PillButton
           label="GENERAR CERTIFICADO"
           busy={sending.busy}
@@ -132,6 +135,6 @@ export function WorkCertificateFormScreen() {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20, paddingBottom: 40 },
   fields: { gap: 16 },
-  busy: { opacity: 0.5, pointerEvents: 'none' },
+  busy: { opacity: 0.5 },
   text: { ...GlobalStyles.ff_roboto, ...GlobalStyles.fz_14, color: ThemeColors.grayDark2 },
 });

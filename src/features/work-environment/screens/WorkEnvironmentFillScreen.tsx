@@ -29,10 +29,11 @@ export function WorkEnvironmentFillScreen() {
   const selected = useSelector(selectedSurvey);
   const id = work_environment_id ?? selected?.id;
 
-  useEffect(() => {
+  const tellList = useEffectEvent(() => {
     // The list below may not know the survey of a notification yet.
-    if (work_environment_id !== undefined) emit('moduleOpened', WORK_ENVIROEMNT);
-  }, [work_environment_id]);
+    if (!sameId(selected?.id, id)) emit('moduleOpened', WORK_ENVIROEMNT);
+  });
+  useEffect(() => tellList(), [id]);
 
   if (id !== undefined) return <Survey key={id} id={id} name_plural={name_plural} />;
   return (

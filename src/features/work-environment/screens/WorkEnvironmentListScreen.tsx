@@ -49,15 +49,15 @@ export function WorkEnvironmentListScreen() {
   useFreshBoard(WORK_ENVIROEMNT, pages);
   useEffect(() => void viewMenu(), [viewMenu]);
 
-  const openAt = (route: string) => (survey: WorkEnvironmentSurvey) => {
-    selectWorkEnvironment(survey);
-    navigateTo(route);
-  };
   const open = useStable((survey: WorkEnvironmentSurvey) => {
-    if (survey.can_response_poll) return openAt(WORK_ENVIROEMNT_FILL)(survey);
-    showAlert(name_plural, refusalOf(survey));
+    if (!survey.can_response_poll) return showAlert(name_plural, refusalOf(survey));
+    selectWorkEnvironment(survey);
+    navigateTo(WORK_ENVIROEMNT_FILL, { work_environment_id: survey.id });
   });
-  const showResults = useStable(openAt(WORK_ENVIROEMNT_RESULTS));
+  const showResults = useStable((survey: WorkEnvironmentSurvey) => {
+    selectWorkEnvironment(survey);
+    navigateTo(WORK_ENVIROEMNT_RESULTS);
+  });
 
   return (
     <ModuleFrame title={name_plural} tab={{ route: WORK_ENVIROEMNT }}>

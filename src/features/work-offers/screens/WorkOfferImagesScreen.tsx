@@ -12,6 +12,7 @@ import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import type { MediaFile } from '@/platform/gallery';
 import { KeyboardScroll } from '@/ui/base/KeyboardScroll';
+import { Standstill } from '@/ui/base/Standstill';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useLoad } from '@/ui/hooks/useLoad';
@@ -52,13 +53,15 @@ export function WorkOfferImagesScreen() {
       onPressRight={images.length ? sending.start : backToBoard}
       loading={loading || sending.busy}
     >
-      <KeyboardScroll contentStyle={styles.content}>
-        <PictureGrid
-          pictures={images}
-          // One that came now would not be sent any more.
-          onAdd={sending.busy ? undefined : (added) => setImages((now) => [...now, ...added])}
-        />
-      </KeyboardScroll>
+      <Standstill value={sending.busy}>
+        <KeyboardScroll contentStyle={styles.content}>
+          <PictureGrid
+            pictures={images}
+            // One that came now would not be sent any more.
+            onAdd={sending.busy ? undefined : (added) => setImages((now) => [...now, ...added])}
+          />
+        </KeyboardScroll>
+      </Standstill>
     </InnerPage>
   );
 }

@@ -21,8 +21,7 @@ import * as WorkOffersActions from '../requests';
 import type { WorkOfferRecord } from '../requests';
 import { useOfferUpdate } from '../useOfferUpdate';
 
-const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_CREATE_PUBLISH, WORKOFFERS_DETAIL } =
-  RouteNames;
+const { WORKOFFERS, WORKOFFERS_CREATE_IMAGEN, WORKOFFERS_CREATE_PUBLISH } = RouteNames;
 const { RECTOR } = AppConstants.GLOBAL_GROUPS;
 
 const lastOffer = { isLost: false };
@@ -39,13 +38,14 @@ export function WorkOfferPublishScreen() {
     useActions(WorkOffersActions);
   const author = useSelector(({ user }: CoreState) => user.profile.id);
   const backToBoard = useBackToBoard();
+  /** An offer is edited from its detail, below the two pages of the form. */
+  const backToOffer = useBackToBoard(2);
   const updateOffer = useOfferUpdate(form);
   const schedule = useSchedule(isRector ? form.scheduled : null);
 
   const sendOnce = useSendOnce(lastOffer);
   const create = async (record: WorkOfferRecord, signal: AbortSignal) => {
     const answer = await sendOnce({
-      signal,
       send: () => postWorkOffersCreate(record, signal),
       ask: () => getWorkOffers(1, '', work_offer_instance),
       find: ({ results }) =>
@@ -68,7 +68,7 @@ export function WorkOfferPublishScreen() {
     await getWorkOffersDetail(id, signal);
     if (signal.aborted) return;
     if (!reportPictures(added)) return;
-    navigateTo(WORKOFFERS_DETAIL, { id });
+    backToOffer();
     if (!arePicturesRemoved) showAlert(name_plural);
   };
 

@@ -1,5 +1,6 @@
 import { emit } from '@/core/announcements';
 import { AppConstants } from '@/core/constants';
+import { waitingFor } from '@/core/media/waiting';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -27,7 +28,7 @@ const askForMedia = () =>
 /** Adds photos and videos to a yearbook. */
 export function YearBookAddMediaScreen() {
   const { album_id } = useParams(YEARBOOK_ADD_MEDIA);
-  const files = useWaitingFiles();
+  const files = waitingFor(useWaitingFiles(), album_id);
   const {
     postYearbookAlbumAddMediaExecute,
     setYearbooksMediaAdd,
@@ -38,7 +39,7 @@ export function YearBookAddMediaScreen() {
 
   const pick = usePick(askForMedia, (added: MediaFile[]) => {
     tellUndrawable(added, TITLE);
-    added.forEach((media) => setYearbooksMediaAdd(media));
+    added.forEach((media) => setYearbooksMediaAdd(media, album_id));
   });
   const [picking, startPicking] = useBusy(pick);
 
