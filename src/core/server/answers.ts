@@ -14,8 +14,12 @@ export const recordOf = <Item extends object>(answer: unknown) =>
     ? (answer as Item)
     : undefined;
 
-export const listOf = <Item extends object>(answer: unknown) =>
-  Array.isArray(answer) && answer.every(recordOf) ? (answer as Item[]) : undefined;
+/** What is null in a list is left out. */
+export const listOf = <Item extends object>(answer: unknown) => {
+  if (!Array.isArray(answer)) return undefined;
+  const items = answer.filter((item) => item !== null);
+  return items.every(recordOf) ? (items as Item[]) : undefined;
+};
 
 export const textOf = (answer: unknown) => (typeof answer === 'string' ? answer : undefined);
 
@@ -33,9 +37,11 @@ export const recordWith =
   <Item extends object>(needed: { [Name in keyof Item]?: Take<Item[Name]> }): Take<Item> =>
   (answer) => {
     const record = recordOf<Item>(answer);
-    const has = ([name, take]: [string, Take<unknown>]) =>
-      take(record?.[name as keyof Item]) !== undefined;
-    return Object.entries<Take<unknown>>(needed as never).every(has) ? record : undefined;
+    const members = Object.entries<Take<unknown>>(needed as never).map(
+      ([name, take]) => [name, take(record?.[name as keyof Item])] as const,
+    );
+    const isWhole = record && members.every(([, member]) => member !== undefined);
+    return isWhole ? { ...record, ...Object.fromEntries(members) } : undefined;
   };
 
 /** A record with an id of its own. */

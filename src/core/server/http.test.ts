@@ -19,7 +19,6 @@ test('a null member of an answer reads as a missing one, and takes the place of 
 
 const failures = [
   ['an error status', { status: 500, body: { detail: 'no' } }],
-  ['an empty body', { status: 200 }],
   ['no connection', { status: 0 }],
 ] as const;
 
@@ -27,6 +26,11 @@ describe('the plain client', () => {
   test.each(failures)('rejects %s', async (_, answer) => {
     answering(answer);
     await expect(ApiClient.get('/es/x/')).rejects.toBeDefined();
+  });
+
+  test('takes an answer without a body', async () => {
+    answering({ status: 200 });
+    expect(await ApiClient.post('/es/x/', {})).toBe('');
   });
 
   test('fulfils a deletion with 204 and sends an empty record as a body', async () => {
@@ -49,13 +53,10 @@ describe('the plain client', () => {
 });
 
 describe('the time-limited client', () => {
-  test.each(failures.filter(([name]) => name !== 'an empty body'))(
-    'marks %s as an error',
-    async (_, answer) => {
-      answering(answer);
-      expect(await TimedApiClient.get('/es/x/')).toMatchObject({ isError: true, isCancel: false });
-    },
-  );
+  test.each(failures)('marks %s as an error', async (_, answer) => {
+    answering(answer);
+    expect(await TimedApiClient.get('/es/x/')).toMatchObject({ isError: true, isCancel: false });
+  });
 
   test('tells a time-out from a cancellation', async () => {
     jest.useFakeTimers();

@@ -102,7 +102,10 @@ export class Refusal {
   ) {}
 }
 
-/** Rejects with a refusal, or with the platform's failure when no answer came. */
+/**
+ * Rejects with a refusal, or with the platform's failure when no answer came. An answer without a body
+ * is an empty text.
+ */
 async function sendPlain(
   method: Method,
   address: string,
@@ -117,10 +120,13 @@ async function sendPlain(
     ? await fetchWithProgress(address, sent, onProgress)
     : await fetch(address, { ...NO_COOKIES, ...sent });
   if (response.status === 204 && !(body instanceof Multipart)) return 204;
-  const answer: unknown = await response.json().then(withoutNulls, (reason) => {
-    if (reason instanceof SyntaxError) throw new Refusal(response.status, reason);
-    throw reason;
-  });
+  const text = await response.text();
+  let answer: unknown = text;
+  try {
+    if (text) answer = withoutNulls(JSON.parse(text));
+  } catch (reason) {
+    throw new Refusal(response.status, reason);
+  }
   if (!response.ok) throw new Refusal(response.status, answer);
   return answer;
 }

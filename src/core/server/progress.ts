@@ -14,7 +14,7 @@ export const fetchWithProgress = (
   { method, headers, body, signal }: Sent,
   onProgress: OnProgress,
 ) =>
-  new Promise<Pick<Response, 'status' | 'ok' | 'json'>>((resolve, reject) => {
+  new Promise<Pick<Response, 'status' | 'ok' | 'text'>>((resolve, reject) => {
     const upload = new XMLHttpRequest();
     upload.open(method, address);
     upload.withCredentials = false;
@@ -23,7 +23,7 @@ export const fetchWithProgress = (
     upload.onload = () => {
       const { status, responseText } = upload;
       const ok = status >= 200 && status < 300;
-      resolve({ status, ok, json: async () => JSON.parse(responseText) });
+      resolve({ status, ok, text: async () => responseText });
     };
     upload.onerror = () => reject(new TypeError('Network request failed'));
     upload.onabort = () => reject(new Error('Aborted'));

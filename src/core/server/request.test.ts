@@ -74,7 +74,8 @@ describe('an answer that is not what was asked for changes nothing', () => {
     ['no profile', getProfile(), { message: 'En mantenimiento' }],
     ['a page of HTML for a list', getMenu(), PAGE],
     ['a record for a list', getMenu(), { results: [] }],
-    ['a list of something else', getMenu(), [null]],
+    ['a list of something else', getMenu(), ['Inicio']],
+    ['nothing for a list', getMenu(), undefined],
     ['nothing for a page', getStudents(12), null],
     ['a page without its items', getStudents(12), { data: { count: 3 } }],
     ['a count without counters', getNotificationsCount(), { status: 'success' }],
@@ -115,6 +116,22 @@ test('only 204 tells that something was deleted', async () => {
     data: { response: 204, notification_id: 7 },
   });
   expect(await store.dispatch(deleteNotification(7))).toMatchObject({ status: 'fail' });
+});
+
+test('an answer without a body confirms, and is no record', async () => {
+  const store = signedIn();
+  answering({}, {}, {});
+  const saving = request('NEWS_NEW', () => ({ post: '/es/x/', json: {} }));
+  expect(await store.dispatch(saving())).toMatchObject({ status: 'success' });
+  expect(await store.dispatch(deleteAt('/es/x/'))).toMatchObject({ status: 'success' });
+  expect(await store.dispatch(getProfile())).toMatchObject({ status: 'fail' });
+});
+
+test('what is null in a list is left out', async () => {
+  const store = signedIn();
+  answering({ body: { data: { results: [{ id: 1 }, null], pageCurrent: 1 } } });
+  await store.dispatch(getStudents(12));
+  expect(store.getState().students.data).toEqual([{ id: 1 }]);
 });
 
 test('a look-up that one status confirms fails with any other', async () => {

@@ -166,7 +166,7 @@ async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer
         : await TimedApiClient[method](path, body, token, headquarter, signal);
     if (result.isError) return { ok: false, status: result.error.response?.status, body: result };
     const { status, data } = result;
-    return method === 'delete'
+    return method === 'delete' && !asked.take
       ? { ok: status === 204, status, body: status }
       : { ok: true, status, body: data };
   }
@@ -388,10 +388,7 @@ export function lookUp(
   };
 }
 
-/**
- * Deletes something that only the caller keeps. The server confirms it with the status 204, unless
- * `take` knows another answer.
- */
+/** Deletes something that only the caller keeps. Any answer confirms it that is not a page of HTML. */
 export const deleteAt =
   (
     path: string,
@@ -400,8 +397,7 @@ export const deleteAt =
       changes,
       contended,
       as = 'member',
-      take,
-    }: Pick<Question, 'json' | 'changes' | 'contended' | 'as'> & { take?: Take<unknown> } = {},
+    }: Pick<Question, 'json' | 'changes' | 'contended' | 'as'> = {},
   ): Step<Promise<Outcome<null>>> =>
   async (dispatch, getState) => {
     const session = sessionOf(getState());
@@ -411,6 +407,6 @@ export const deleteAt =
     const status = statusOf(answer);
     const expired = dispatch(heard(session, status));
     announce({ changes, contended }, status);
-    const isDone = !answer.isError && (status === 204 || take?.(answer.data) !== undefined);
+    const isDone = !answer.isError && confirmation(answer.data) !== undefined;
     return isDone ? success(null) : failure(answer, causeOf(status, false, expired));
   };

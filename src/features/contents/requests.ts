@@ -1,5 +1,5 @@
 import { RouteNames } from '@/core/navigation/routeNames';
-import { listOf } from '@/core/server/answers';
+import { confirmation, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import { mimeType, uploadOf } from '@/core/server/files';
 import type { Id } from '@/core/server/http';
@@ -72,6 +72,7 @@ export const postContentsCreate = request(
 
 export const deleteContent = request('CONTENTS_DELETE', (id: Id) => ({
   delete: `${CONTENTS}${id}/`,
+  take: confirmation,
   changes: RouteNames.CONTENTS,
   timed: true,
   json: {},

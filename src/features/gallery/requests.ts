@@ -9,7 +9,7 @@ import {
   publicationsOf,
 } from '@/core/publications/requests';
 import type { FormMedia } from '@/core/publications/types';
-import { itemOf, listOf } from '@/core/server/answers';
+import { confirmation, itemOf, listOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { request, when } from '@/core/server/request';
@@ -109,6 +109,7 @@ export const postGalleryMediaAddTags = request(
 
 export const deleteAlbum = request('GALLERY_ALBUM_DELETE', (id: Id) => ({
   delete: `${GALLERY}${id}/`,
+  take: confirmation,
   changes: RouteNames.GALLERY,
   json: {},
   context: { id },
@@ -116,6 +117,7 @@ export const deleteAlbum = request('GALLERY_ALBUM_DELETE', (id: Id) => ({
 
 export const deleteMedia = request('GALLERY_MEDIA_DELETE', (id: Id) => ({
   delete: `${GALLERY_MEDIA}${id}/`,
+  take: confirmation,
   changes: RouteNames.GALLERY,
   json: {},
   context: { id },

@@ -1,14 +1,6 @@
 import type { ReceiversForm } from '@/core/audience';
 import { RouteNames } from '@/core/navigation/routeNames';
-import {
-  confirmation,
-  idOf,
-  itemOf,
-  listOf,
-  pageOf,
-  recordOf,
-  recordWith,
-} from '@/core/server/answers';
+import { idOf, itemOf, listOf, pageOf, recordOf, recordWith } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
 import { deleteAt, lookUp, request } from '@/core/server/request';
@@ -102,7 +94,6 @@ export const getReservationChat = (id: Id) =>
 export const deleteReservation = (id: Id, all = false) =>
   deleteAt(`${RESERVATION_USER}reserved/${id}/${all ? '?all=True' : ''}`, {
     json: {},
-    take: confirmation,
     changes: RouteNames.RESERVATIONS,
     contended: true,
   });
