@@ -32,7 +32,7 @@ export interface Audience {
 /** The groups that a record on the server was made for. */
 export interface SavedAudience {
   roles?: Id[];
-  groups?: { group: Id; roles: { name: string }[] }[];
+  groups?: { group: Id; roles?: { name: string }[] }[];
   groups_free_asociation?: {
     group_free_asociation: Id;
     selected_all?: boolean;
@@ -109,10 +109,9 @@ const minute = (time: string) => time.slice(0, 'HH:mm'.length);
 
 /** The hours in which a user answers, when the present moment ("HH:mm") lies in none of them. */
 export function missedHours({ profile }: Pick<FoundUser, 'profile'>, now: string) {
-  const hours = (profile?.scheduleAttention ?? []).map(({ time_start, time_end }) => ({
-    start: minute(time_start),
-    end: minute(time_end),
-  }));
+  const hours = (profile?.scheduleAttention ?? []).flatMap(({ time_start, time_end }) =>
+    time_start && time_end ? { start: minute(time_start), end: minute(time_end) } : [],
+  );
   return hours.some(({ start, end }) => start <= now && now <= end) ? [] : hours;
 }
 

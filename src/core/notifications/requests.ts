@@ -1,5 +1,5 @@
 import { nextTurn } from '../nextTurn';
-import { dataOf, flagOf, listOf, pageOf, recordWith } from '../server/answers';
+import { listWith, dataOf, flagOf, listOf, pageOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id } from '../server/http';
 import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../server/request';
@@ -122,6 +122,8 @@ export interface FreeGroup {
   groups: string[];
 }
 
+const freeGroups = listWith<FreeGroup>((group) => ({ ...group, groups: group.groups ?? [] }));
+
 export const getRoles = (activeRolesOnly = false, signal?: AbortSignal) =>
   lookUp(`${NOTIFICATIONS}roles/?${activeRolesOnly ? 'exclude_not_rol_active=true' : ''}`, {
     take: dataOf(listOf<RoleGroup>),
@@ -134,7 +136,7 @@ export const getRoutesTransport = (signal?: AbortSignal) =>
 export const getGroupsFreeAsociation = (search = '', page = 1, signal?: AbortSignal) =>
   lookUp(
     `${NOTIFICATIONS}routes_groups_free_asociation/?page=${page}&search=${encodeURIComponent(search)}`,
-    { take: dataOf(listOf<FreeGroup>), signal },
+    { take: dataOf(freeGroups), signal },
   );
 
 /** As `getGroupsFreeAsociation`, and tells whether the server has more. */
@@ -148,7 +150,7 @@ export const getGroupsFreeAsociationPaginated = (
     `${NOTIFICATIONS}get_notification_groups_free_asociation_paginated/?page=${page}` +
       (activeRolesOnly ? '&exclude_not_rol_active=true' : '') +
       `&search=${encodeURIComponent(search)}`,
-    { take: recordWith<{ data: FreeGroup[]; has_next: boolean }>({ data: listOf }), signal },
+    { take: recordWith<{ data: FreeGroup[]; has_next: boolean }>({ data: freeGroups }), signal },
   );
 
 export const toggleNotificationSelecting = (selecting: boolean) => ({

@@ -21,6 +21,12 @@ export const listOf = <Item extends object>(answer: unknown) => {
   return items.every(recordOf) ? (items as Item[]) : undefined;
 };
 
+/** A list whose items can lack what their pages need: `complete` puts something in its place. */
+export const listWith =
+  <Item extends object>(complete: (item: Item) => Item): Take<Item[]> =>
+  (answer) =>
+    listOf<Item>(answer)?.map(complete);
+
 export const textOf = (answer: unknown) => (typeof answer === 'string' ? answer : undefined);
 
 /** Other addresses than those of web pages are not for the app to open. */

@@ -60,8 +60,8 @@ export interface AttentionWindow {
   id?: Id;
   /** The profile record that it belongs to. */
   profile?: Id;
-  time_start: string;
-  time_end: string;
+  time_start?: string;
+  time_end?: string;
   /** By their ids in the school's list of weekdays. */
   avaliability_days?: Id[];
 }

@@ -43,6 +43,16 @@ export const once = <Item>(items: Item[], keyOf: (item: Item) => unknown) => [
   ...new Map(items.map((item) => [keyOf(item), item])).values(),
 ];
 
+const ownKeys = new WeakMap<object, string>();
+let lastKey = 0;
+
+/** Tells an item of a list from all others when the server gives it no id. */
+export function ownKey(item: object) {
+  const key = ownKeys.get(item) ?? `own ${++lastKey}`;
+  ownKeys.set(item, key);
+  return key;
+}
+
 type Change<Item> = Partial<Item> | ((item: Item) => Partial<Item>);
 
 /** The record with the change, when it is the one that the id names. */

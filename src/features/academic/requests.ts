@@ -1,5 +1,5 @@
 import { RouteNames } from '@/core/navigation/routeNames';
-import { listOf, recordOf, webAddressOf } from '@/core/server/answers';
+import { listWith, listOf, recordOf, webAddressOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
 import { canBeSaved } from '@/core/server/outcomes';
 import { isUnsure, type Outcome } from '@/core/server/request';
@@ -16,7 +16,7 @@ import {
   setPeriodoSelected,
 } from './choices';
 import { consume, forget } from './consume';
-import { withGrades } from './grades';
+import { NO_GRADE, withGrades } from './grades';
 import { rollCallOf, withNoted } from './rollCall';
 import { zundaOf } from './slice';
 import type {
@@ -82,7 +82,13 @@ const absencesBetween = (asked: AbsencesAsked, latest: string) =>
     `?url_api=/api/Inasistencia/Get&codigoasignatura=${asked.codigoasignatura}` +
       `&codigoGrupo=${asked.codigoGrupo}` +
       `&fechainicio=${asked.fechainicio}&fechafinal=${asked.fechafinal}`,
-    { take: listOf<ZundaAbsenceStudent>, latest },
+    {
+      take: listWith<ZundaAbsenceStudent>((student) => ({
+        ...student,
+        Inasistencia: student.Inasistencia ?? [],
+      })),
+      latest,
+    },
   );
 
 /** Begins a roll call on the first of the days; after a failure the present one stays. */
@@ -139,7 +145,13 @@ export const getEvaluationsDetail =
     const { evaluations } = zundaOf(getState());
     const answer = await dispatch(
       consume(`?url_api=/api/DocenteCalificacionesDetalladasxEvpar/Get&evparconsecutivo=${id}`, {
-        take: listOf<ZundaDivisionStudent>,
+        take: listWith<ZundaDivisionStudent>((student) => ({
+          ...student,
+          CalPar: (student.CalPar ?? []).map((item) => ({
+            ...item,
+            EscalaDet: item.EscalaDet ?? NO_GRADE,
+          })),
+        })),
       }),
     );
     const now = zundaOf(getState());

@@ -16,7 +16,7 @@ export interface AttendanceStudent extends Person {
 
 /** A student who is absent today, and whose family has not been told. */
 interface AbsentStudent extends Person {
-  group: { id: Id; name: string };
+  group?: { id: Id; name: string };
 }
 
 /** Everybody whose name was called. */

@@ -43,7 +43,11 @@ export const getComplaints = request('COMPLAINTS', (page = 1, signal?: AbortSign
 
 export const getComplaintsDetail = request('COMPLAINTS_DETAIL', (id: Id) => ({
   get: `${OWN}${id}/?detail=true`,
-  take: recordWith<OpenComplaint>({ status_choices: recordOf }),
+  // A page of HTML is none, nor is an empty record; some have no state yet.
+  take: (answer) => {
+    const complaint = recordOf<OpenComplaint>(answer);
+    return complaint && Object.keys(complaint).length > 0 ? complaint : undefined;
+  },
   latest: true,
 }));
 

@@ -30,10 +30,11 @@ const noDays: ReminderDay[] = [];
 const entriesOf = (
   { is_active = false, hour, week_days = [] }: HealthSurveyReminder,
   days: ReminderDay[],
+  now: string,
 ): ReminderEntries => ({
   is_active,
   days: days.filter(({ pk }) => week_days.some((day) => sameId(day.pk, pk))),
-  time: hour.padStart('HH:mm:ss'.length, '0').slice(0, LENGTH),
+  time: hour ? hour.padStart('HH:mm:ss'.length, '0').slice(0, LENGTH) : now,
 });
 
 /** The user's only reminder: what is changed here goes before what the server knows of it. */
@@ -54,7 +55,9 @@ export function useReminder(name_plural: string) {
   const [saved, setSaved] = useState(changes);
 
   const form: ReminderEntries = {
-    ...(found?.[0] ? entriesOf(found[0], days) : { is_active: false, days: noDays, time: now }),
+    ...(found?.[0]
+      ? entriesOf(found[0], days, now)
+      : { is_active: false, days: noDays, time: now }),
     ...changes,
   };
 

@@ -1,4 +1,5 @@
 import { useActions } from '@/core/store/actions';
+import { ownKey } from '@/core/store/lists';
 import { useAskAnew } from '@/ui/hooks/useAskAnew';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
@@ -17,6 +18,6 @@ export function useReportPeople(filters: string) {
   return pages;
 }
 
-/** The lists need not tell anybody's id. */
-export const keyOfPerson = ({ id, identification_id, first_name, last_name }: HealthReportPerson) =>
-  [id, identification_id, first_name, last_name].join();
+/** The lists need not tell anybody's id, and two people can have the same name. */
+export const keyOfPerson = (person: HealthReportPerson) =>
+  String(person.id ?? person.identification_id ?? ownKey(person));

@@ -23,7 +23,7 @@ function sentHandle(network: Network, handle: string) {
 }
 
 /** A time of today. */
-function atTime(time: string) {
+function atTime(time = '') {
   const [hour = 0, minute = 0] = time.split(':').map(Number);
   return dayjs().hour(hour).minute(minute).second(0).toDate();
 }

@@ -1,6 +1,6 @@
 import { dayjs } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { listOf, pageOf } from '@/core/server/answers';
+import { listWith, pageOf } from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { FormParts, Id } from '@/core/server/http';
 import { lookUp, when } from '@/core/server/request';
@@ -10,7 +10,8 @@ import type { LocalFile } from '@/platform/upload';
 const { STATE } = APIRoutes;
 
 interface Member {
-  id: Id;
+  /** Nobody has one whom the school has deleted. */
+  id?: Id;
   first_name?: string;
   last_name?: string;
   bio?: string;
@@ -29,6 +30,13 @@ export interface ProfileStatus {
   likes?: { user_like?: Omit<Member, 'id'> | null }[];
 }
 
+const withAuthor = (status: ProfileStatus) => ({ ...status, user: status.user ?? {} });
+const statusesOf = listWith(withAuthor);
+const statusPageOf = (answer: unknown) => {
+  const page = pageOf<ProfileStatus>(answer);
+  return page && { ...page, results: page.results.map(withAuthor) };
+};
+
 const DAY = 24;
 
 const isCurrent = ({ state_date }: Pick<ProfileStatus, 'state_date'>) =>
@@ -43,24 +51,23 @@ const isRecent = ({ update_state_date: updated, ...status }: ProfileStatus) =>
 /** The user's own status; the list is empty when there is none of the last day. */
 export const getCurrentStatus = () =>
   lookUp(`${STATE}perfil_state_current/`, {
-    take: (answer) => listOf<ProfileStatus>(answer)?.slice(0, 1).filter(isCurrent),
+    take: (answer) => statusesOf(answer)?.slice(0, 1).filter(isCurrent),
   });
 
 /** What the others have told; the first page holds only what is of the last day. */
 export const getStatuses = (page: number, signal: AbortSignal) =>
   lookUp(`${STATE}perfil_state/?page=${page}`, {
     take: (answer) => {
-      const found = pageOf<ProfileStatus>(answer);
+      const found = statusPageOf(answer);
       return found && page === 1 ? { ...found, results: found.results.filter(isRecent) } : found;
     },
     signal,
   });
 
 export const getOwnStatuses = (page: number, signal: AbortSignal) =>
-  lookUp(`${STATE}perfil_state_user/?page=${page}`, { take: pageOf<ProfileStatus>, signal });
+  lookUp(`${STATE}perfil_state_user/?page=${page}`, { take: statusPageOf, signal });
 
-export const getStatus = (id: Id) =>
-  lookUp(`${STATE}perfil_state/${id}/`, { take: listOf<ProfileStatus> });
+export const getStatus = (id: Id) => lookUp(`${STATE}perfil_state/${id}/`, { take: statusesOf });
 
 const statusParts = (state: string, document?: LocalFile): FormParts => [
   ['state', state],

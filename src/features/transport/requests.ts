@@ -1,5 +1,13 @@
 import { RouteNames } from '@/core/navigation/routeNames';
-import { doneWith, idOf, itemOf, listOf, recordOf, successOf } from '@/core/server/answers';
+import {
+  listWith,
+  doneWith,
+  idOf,
+  itemOf,
+  listOf,
+  recordOf,
+  successOf,
+} from '@/core/server/answers';
 import { APIRoutes } from '@/core/server/config';
 import type { Id } from '@/core/server/http';
 import { request } from '@/core/server/request';
@@ -41,7 +49,12 @@ export const getTransportRoutesPassenger = request(
   'TRANSPORTS_ROUTES_PASSENGERS',
   (route_id: Id, signal?: AbortSignal) => ({
     get: passengersOf(route_id),
-    take: successOf(listOf<TransportPassenger>),
+    take: successOf(
+      listWith<TransportPassenger>((passenger) => ({
+        ...passenger,
+        attend: Boolean(passenger.attend),
+      })),
+    ),
     context: { route_id },
     signal,
   }),

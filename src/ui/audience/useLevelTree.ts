@@ -10,7 +10,7 @@ export interface LevelTreeOptions {
   /** Each group brings its own kinds of members; else they are teachers, students and parents. */
   free_roles?: boolean;
   /** The groups that were chosen before. */
-  inputData?: { group: Id; roles: { name: string }[] }[];
+  inputData?: { group: Id; roles?: { name: string }[] }[];
   exclude_not_rol_active?: boolean;
 }
 
@@ -65,7 +65,7 @@ export function useLevelTree({
     return (
       ticks[keyOf(path)] ?? {
         selected: Boolean(chosenBefore),
-        ...Object.fromEntries(chosenBefore?.roles.map(({ name }) => [name, true]) ?? []),
+        ...Object.fromEntries(chosenBefore?.roles?.map(({ name }) => [name, true]) ?? []),
       }
     );
   };

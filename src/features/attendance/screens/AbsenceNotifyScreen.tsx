@@ -66,10 +66,11 @@ export function AbsenceNotifyScreen() {
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
     const absent = students.map(({ id }) => id);
+    // One notice serves the students of all groups; it goes to the first one's.
+    const receiver = group_id ?? students.find((student) => student.group)?.group!.id;
+    if (receiver === undefined) return showAlert(module);
     const answer = await sendOnce({
-      // One notice serves the students of all groups; it goes to the first one's.
-      send: () =>
-        postAdsenceAttendanceStudents(students[0]!.group.id, { students: absent }, signal),
+      send: () => postAdsenceAttendanceStudents(receiver, { students: absent }, signal),
       ask,
       // Whose families have been told is no longer listed.
       find: (untold) => without(untold.students, absent).length === untold.students.length,
@@ -101,7 +102,9 @@ export function AbsenceNotifyScreen() {
           return (
             <View key={student.id} style={GlobalStyles.hr_xs}>
               <PersonRow
-                name={group_id === undefined ? `${name} / ${student.group.name}` : name}
+                name={
+                  group_id === undefined && student.group ? `${name} / ${student.group.name}` : name
+                }
                 picture={student.profile?.avatar}
               >
                 <Tap

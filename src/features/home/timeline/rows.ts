@@ -41,10 +41,16 @@ export function rowsOf(
   people: People,
   seesStatuses: boolean,
 ): Row[] {
+  // Two deeds of a kind can have the same number, as they come from different tables.
+  const deeds = people.interaction2.map((entry, index, all) => {
+    const name = `${entry.model} ${entry.id}`;
+    const twins = all.slice(0, index).filter(({ model, id }) => `${model} ${id}` === name).length;
+    return { entry, name: twins ? `${name} ${twins}` : name };
+  });
   const entries = (place: string, ...kinds: Kind[]): Row[] =>
-    people.interaction2
-      .filter(({ model }) => kinds.includes(model))
-      .map((entry) => ({ key: `${place} ${entry.model} ${entry.id}`, entry }));
+    deeds
+      .filter(({ entry }) => kinds.includes(entry.model))
+      .map(({ entry, name }) => ({ key: `${place} ${name}`, entry }));
 
   const block = (model: Model, ...kinds: Kind[]) =>
     first[model]

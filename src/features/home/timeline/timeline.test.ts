@@ -37,15 +37,18 @@ test('what people did comes after every second card, and once where there is non
     ...noItems.first,
     news: [{ model: 'news' } as TimelineItem, item('news', 1), item('news', 2), item('news', 3)],
   };
-  const feed = [entry('likes', 7), entry('estados', 8), entry('save', 9)];
+  // The likes of news and of albums are numbered apart.
+  const feed = [entry('likes', 7), entry('estados', 8), entry('save', 9), entry('likes', 7)];
   expect(keysOf({ first }, feed)).toEqual([
     'Cumpleaños',
     'Aniversario',
     'news 1',
     'news 1 likes 7',
+    'news 1 likes 7 1',
     'news 2',
     'news 3',
     'news 3 likes 7',
+    'news 3 likes 7 1',
     'estados 8',
   ]);
   expect(keysOf({}, feed, false)).toEqual(['Cumpleaños', 'Aniversario']);

@@ -4,7 +4,7 @@ import { navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import { useActions } from '@/core/store/actions';
-import { onlyPage } from '@/core/store/lists';
+import { onlyPage, ownKey } from '@/core/store/lists';
 import { BoardList } from '@/ui/board/BoardList';
 import { PersonCard } from '@/ui/cards/PersonCard';
 import { InnerPage } from '@/ui/frame/InnerPage';
@@ -34,7 +34,7 @@ function Likers({ liked }: { liked: Liked }) {
     <BoardList
       pages={pages}
       items={pages.items}
-      keyOf={({ user_id }) => String(user_id)}
+      keyOf={(person) => String(person.user_id ?? ownKey(person))}
       renderItem={({ item }) => (
         <View style={styles.row}>
           <PersonCard person={item} />

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { fullName } from '@/core/person';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
@@ -37,7 +38,7 @@ interface Props {
 export function BallotSteps({ vote, title, candidates, terms }: Props) {
   const ballot = useBallot(vote, title);
   const { step, invited, chosen, toggle } = ballot;
-  const { first_name, last_name } = useSelector(({ user }: CoreState) => user.profile);
+  const profile = useSelector(({ user }: CoreState) => user.profile);
   useHardwareBack(ballot.goBack);
   useOpenForm();
   const scroll = useRef<ScrollView>(null);
@@ -53,11 +54,7 @@ export function BallotSteps({ vote, title, candidates, terms }: Props) {
       {/* Each step begins at its top. */}
       <KeyboardScroll ref={scroll} key={step} contentStyle={styles.content}>
         {step === 'voter' && (
-          <VoterChoice
-            name={`${first_name} ${last_name}`}
-            invited={invited}
-            choose={ballot.setInvited}
-          />
+          <VoterChoice name={fullName(profile)} invited={invited} choose={ballot.setInvited} />
         )}
         {step === 'form' && (
           <VoterForm
