@@ -246,10 +246,15 @@ export function navigateToBack() {
   if (closes) rootNavigation.goBack();
   // The first screen of a stack stays, and leads there only once.
   else if (toBack) dispatch(CommonActions.setParams({ toBack: undefined }));
+  followBack(toBack);
+  return closes || Boolean(toBack);
+}
+
+/** Leads from a page that has closed to where it was opened from. */
+export function followBack(toBack: WayBack['toBack']) {
   returns = true;
   toBack?.();
   returns = false;
-  return closes || Boolean(toBack);
 }
 
 /** Leaves a screen; from a module's first one, below which nothing lies, for the home. */

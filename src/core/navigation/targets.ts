@@ -60,7 +60,10 @@ export function openList(route: string) {
 
 export const opens = (route: string) => () => openList(route);
 
-/** Opens the item, or the list that it belongs to when the payload does not say which one. */
+/**
+ * Opens the item, or the list that it belongs to when the payload does not say which one. The way back
+ * leads to that list, which must have the item by then.
+ */
 export const itemOr =
   (
     list: string,
@@ -69,7 +72,10 @@ export const itemOr =
   ): Target =>
   (payload, opener) => {
     const { id } = payload;
-    if (isPresent(id)) return open({ ...payload, id }, opener);
+    if (isPresent(id)) {
+      emit('moduleOpened', list);
+      return open({ ...payload, id }, opener);
+    }
     if (gone.length) opener.onGone?.(...gone);
     openList(list);
   };
@@ -93,11 +99,18 @@ export const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshop
 
 export const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
 
-/** What was open there can belong to another instance. */
-const toMailshots = () => navigateToFirst(R.MAILSHOTS);
+/** A circular or a folder; a payload can name its item in other ways than by a number. */
+const inMailshotList = (open: (id: Id, back: WayBack) => void): Target => {
+  const openItem = itemOr(R.MAILSHOTS, ({ id }, { back = backToFirst(R.MAILSHOTS) }) =>
+    open(id, back),
+  );
+  return ({ id, ...payload }, opener) =>
+    openItem({ ...payload, id: isNumber(id) ? id : undefined }, opener);
+};
 
-export const mailshotFolder: Target = ({ id }, { back = { toBack: toMailshots } }) =>
-  isNumber(id) ? navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...back }) : toMailshots();
+export const mailshotFolder = inMailshotList((id, back) =>
+  navigateTo(R.MAILSHOTS_FOLDER_DETAIL, { id, ...back }),
+);
 
 /** What opens by the key that the school's server gives it. */
 export const targets = {
@@ -146,8 +159,7 @@ export const targets = {
     'Galerías',
     'Esta galería ya no se encuentra disponible',
   ),
-  mailshot: ({ id }, { back = { toBack: toMailshots } }) =>
-    isNumber(id) ? navigateTo(R.MAILSHOTS_DETAIL, { id, ...back }) : toMailshots(),
+  mailshot: inMailshotList((id, back) => navigateTo(R.MAILSHOTS_DETAIL, { id, ...back })),
   polls: itemOr(
     R.POLLS,
     ({ id }, { actions, back }) => {

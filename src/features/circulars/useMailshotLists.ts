@@ -55,6 +55,10 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
     if (changed === RouteNames.MAILSHOTS) void loadFirst();
   });
 
+  useAnnouncement('moduleOpened', (opened) => {
+    if (opened === RouteNames.MAILSHOTS) void Promise.all([folders.refresh(), mailshots.refresh()]);
+  });
+
   return {
     mailshots: {
       ...mailshots,

@@ -12,6 +12,7 @@ import type { CoreState } from '@/core/store/store';
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { useMenuViewed } from '../hooks/useMenuViewed';
 import { useNewDay } from '../hooks/useNewDay';
+import { useOpenedAgain } from '../hooks/useOpenedAgain';
 import type { Pages } from '../hooks/usePages';
 import { useSchoolPopup } from '../hooks/useSchoolPopup';
 
@@ -51,7 +52,8 @@ export function useBoardTab(route: string): { route: string; instance?: ModuleIn
 
 /**
  * Keeps a board up to date: it loads again when something on it was published, changed or deleted
- * elsewhere, and quietly when a menu opens it again or the user sees it on another day.
+ * elsewhere, and quietly when a menu or a notification opens it again or the user sees it on another
+ * day.
  */
 export function useFreshBoard(route: string, pages: Pages) {
   useAnnouncement('boardChanged', (changed) => {
@@ -60,5 +62,6 @@ export function useFreshBoard(route: string, pages: Pages) {
   useAnnouncement('moduleOpened', (opened) => {
     if (opened === route) void pages.refresh();
   });
+  useOpenedAgain(pages.refresh);
   useNewDay(pages.refresh);
 }

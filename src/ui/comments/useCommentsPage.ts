@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
+import { useOpenedAgain } from '../hooks/useOpenedAgain';
+
 import type { CommentSource } from './contentComments';
 import { type CommentsOptions, useComments } from './useComments';
 
@@ -19,6 +21,7 @@ export function useCommentsPage(source: CommentSource, options: CommentsOptions)
       showEnd();
     },
   });
+  useOpenedAgain(thread.get_comments);
   return {
     scroll: {
       ref: setScrollView,

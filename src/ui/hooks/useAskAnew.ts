@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 
 import { useStable } from './useStable';
 
-/** Loads a list again whenever what narrows it has changed. */
-export function useAskAnew(filters: string, load: () => unknown) {
+/** Loads again whenever what narrows a list, or has opened the page, has changed. */
+export function useAskAnew(filters: unknown, load: () => unknown) {
   const askAnew = useStable(load);
   const asked = useRef(filters);
   useEffect(() => {

@@ -87,6 +87,7 @@ export function AwardsListScreen() {
       {mayCreate && !selecting && (
         <CreateButton
           label={`Crear ${name_singular.toLowerCase()}`}
+          search={search}
           onPress={() => navigateTo(AWARDS_CREATE)}
         />
       )}

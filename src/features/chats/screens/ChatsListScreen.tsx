@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -147,7 +147,8 @@ function useSearchBar(open: () => void) {
 
 /** What the user has read or changed on other screens shows when the list is seen again. */
 function useOnReturn(reload: () => void) {
-  const isFirst = useRef(true);
+  // Below a conversation that a notification has opened, the list was loaded before it was read.
+  const isFirst = useRef(useIsFocused());
   useFocusEffect(
     useCallback(() => {
       if (!isFirst.current) reload();

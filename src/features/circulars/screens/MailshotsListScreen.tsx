@@ -61,12 +61,6 @@ function MailshotsBoard() {
     if (succeeded(await deleteMailshots(selected), name_plural)) selection.stop();
   });
 
-  const create = () => {
-    // The author comes back to the whole module, with the new circular in it.
-    if (search.enabled) search.close();
-    navigateTo(MAILSHOTS_CREATE_SELECT);
-  };
-
   return (
     <ModuleFrame
       title={name_plural}
@@ -108,7 +102,11 @@ function MailshotsBoard() {
         more="Cargar Más"
       />
       {mayCreate && !selecting && (
-        <CreateButton label={`Crear ${name_singular.toLowerCase()}`} onPress={create} />
+        <CreateButton
+          label={`Crear ${name_singular.toLowerCase()}`}
+          search={search}
+          onPress={() => navigateTo(MAILSHOTS_CREATE_SELECT)}
+        />
       )}
       {popup}
     </ModuleFrame>

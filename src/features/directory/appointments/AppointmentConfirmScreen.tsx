@@ -56,7 +56,9 @@ function Answer({ appointment }: { appointment: Appointment }) {
   const { getAppointmentDetail, postAssistance, postProposal, selectAppointment } =
     useActions(AppointmentsActions);
   const onward = useOnward();
-  const [chosen, setChosen] = useState<Id>();
+  const [pressed, setChosen] = useState<Id>();
+  // Only as long as it is offered.
+  const chosen = appointment_dates.find(({ id: slot }) => slot === pressed)?.id;
   const [proposed, setProposed] = useState<Slot[]>([]);
   const programmed = appointment_dates.find(({ programed }) => programed);
   const other = attendees.find(({ user }) => !sameId(user, ownId));

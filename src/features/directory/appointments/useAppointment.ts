@@ -12,6 +12,7 @@ import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
 import { useStable } from '@/ui/hooks/useStable';
 
 import { nextPage } from './attendance';
@@ -58,6 +59,8 @@ export function useAppointment(id: Id) {
     return answer.status === 'late' || (answer.status === 'success' && sameId(answer.data.id, id));
   }, [follow, getAppointmentDetail, id, known]);
   const { loading, failed, reload } = useLoad(load);
+  // The other one can have cancelled it, or proposed other hours.
+  useOpenedAgain(load);
 
   const isFocused = useIsFocused();
   const lacksIt = isFocused && !loading && !appointment;

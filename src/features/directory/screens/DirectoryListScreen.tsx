@@ -8,6 +8,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Tap } from '@/ui/base/Tap';
 import { BoardList } from '@/ui/board/BoardList';
+import { useFreshBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useMay } from '@/ui/hooks/useMay';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
@@ -22,6 +23,7 @@ const { DIRECTORY, DIRECTORY_APPOINTMENT_LIST } = RouteNames;
 export function DirectoryListScreen() {
   const roles = useRoles();
   const people = usePeople(roles);
+  useFreshBoard(DIRECTORY, people.pages);
   const mayMeet = useMay(DirectoryPermissions.CAN_ADD_APPOINTMENT_REQUEST);
   const isRector = useMay(AppConstants.PERMISSIONS_GLOBAL.can_be_rector);
   const popup = useSchoolPopup(DIRECTORY);

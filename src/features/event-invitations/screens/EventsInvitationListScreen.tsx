@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { useAnnouncement } from '@/core/announcements';
 import { EventPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -34,6 +35,9 @@ export function EventsInvitationListScreen() {
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(RouteNames.EVENTS_INVITATION, pages);
+  useAnnouncement('boardChanged', (changed) => {
+    if (changed === RouteNames.EVENTS) void pages.loadFirst();
+  });
 
   return (
     <ModuleFrame

@@ -52,6 +52,12 @@ export function EventsListScreen() {
       void succeeded(await postInteractionSocialEvents(id, 'HIGHLIGHTED'), name_plural),
   );
 
+  const create = () => {
+    // A new event is none of the past ones.
+    if (view === 'terminated') pages.change('');
+    navigateTo(EVENTS_CREATE);
+  };
+
   return (
     <ModuleFrame
       title={name_plural}
@@ -70,7 +76,7 @@ export function EventsListScreen() {
       {mayCreate && (
         <CreateButton
           label={`Crear ${name_singular.toLowerCase()}`}
-          onPress={() => navigateTo(EVENTS_CREATE)}
+          onPress={create}
         />
       )}
       {popup}

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { openLink } from '@/core/alerts';
+import { emit } from '@/core/announcements';
 import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { socialLinks } from '@/core/school/links';
@@ -15,7 +16,10 @@ import { LinkTile, menuTiles, MenuTile } from '@/ui/menu/MenuTile';
 function open({ route, url_link = '', open_link_app, title }: MenuItem) {
   if (open_link_app) navigateTo(RouteNames.EXTERNAL_LINK, { url_link, title });
   else if (url_link) void openLink(url_link);
-  else navigateTo(route);
+  else {
+    emit('moduleOpened', route);
+    navigateTo(route);
+  }
 }
 
 /** The entries behind one item of the menu, or the school's social networks. */

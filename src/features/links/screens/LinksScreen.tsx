@@ -59,6 +59,7 @@ export function LinksScreen() {
       {mayCreate && (
         <CreateButton
           label={`Crear ${name_singular.toLowerCase()}`}
+          search={search}
           onPress={() => navigateTo(LINKS_CREATE)}
         />
       )}

@@ -49,6 +49,10 @@ export function MessagesListScreen() {
   useAnnouncement('boardChanged', (changed) => {
     if (changed === MESSAGES) renew();
   });
+  // Not every school has a signal of new messages.
+  useAnnouncement('moduleOpened', (opened) => {
+    if (opened === MESSAGES) renew();
+  });
   const catchUp = useEffectEvent(() => {
     if (missed.current && !pages.failed) void pages.refresh();
     missed.current = false;

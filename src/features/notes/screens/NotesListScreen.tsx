@@ -91,6 +91,7 @@ export function NotesListScreen() {
         <CreateButton
           label={`Crear ${name_singular.toLowerCase()}`}
           color={ThemeColors.green}
+          search={search}
           onPress={() => navigateTo(NOTES_CREATE)}
         />
       )}

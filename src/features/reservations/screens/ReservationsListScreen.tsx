@@ -79,6 +79,9 @@ function Reservations({ shown, show }: Props) {
   useAnnouncement('boardChanged', (changed) => {
     if (changed === RESERVATIONS) void refresh();
   });
+  useAnnouncement('moduleOpened', (opened) => {
+    if (opened === RESERVATIONS) void refresh();
+  });
   useNewDay(refresh);
 
   const selectMyReservations = () => show(MINE);

@@ -11,6 +11,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useDay } from '@/ui/hooks/useNewDay';
+import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useWholeList } from '@/ui/hooks/useWholeList';
 import { useFormBack } from '@/ui/publishing/useFormBack';
@@ -36,10 +37,9 @@ interface Reading {
 function Passengers({ route }: { route: { id: Id; name?: string } }) {
   const { getTransportRoutesPassenger, putTransportRoutesAttendances } =
     useActions(TransportActions);
-  /** What was marked since the list was asked for: a slow answer must not undo it. */
+  /** What is marked and not saved yet: no answer may undo it. */
   const marked = useRef(new Map<Id, boolean>());
   const pages = useWholeList(async (signal) => {
-    marked.current.clear();
     const answer = await getTransportRoutesPassenger(route.id, signal);
     if (answer.status !== 'success') return answer;
     const data = answer.data.map((passenger) => ({
@@ -49,6 +49,8 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
     return { ...answer, data };
   });
   const passengers = pages.items;
+  // A parent can have named another address.
+  useOpenedAgain(pages.refresh);
   const [reading, setReading] = useState<Reading>();
   const leave = useWayBack();
   const mounted = useMounted();

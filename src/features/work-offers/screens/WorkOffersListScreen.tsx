@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
-import { useAnnouncement } from '@/core/announcements';
 import { WorkOfferPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -12,7 +11,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { BoardBanner } from '@/ui/board/BoardBanner';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
-import { useBoard, useBoardKey } from '@/ui/board/useBoard';
+import { useBoard, useBoardKey, useFreshBoard } from '@/ui/board/useBoard';
 import { WorkOfferRow } from '@/ui/cards/WorkOfferRow';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useTitleSearch } from '@/ui/frame/TitleSearch';
@@ -58,9 +57,7 @@ function WorkOffersBoard() {
     return answer.data;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true, held });
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === WORKOFFERS) void pages.loadFirst();
-  });
+  useFreshBoard(WORKOFFERS, pages);
   const search = useTitleSearch(pages);
 
   const open = useStable((id: Id) => {
@@ -72,11 +69,6 @@ function WorkOffersBoard() {
       succeeded(await postInteractionSocialWorkOffer(id, 'HIGHLIGHTED'), name_plural);
     }),
   );
-  const create = () => {
-    // The author comes back to the whole board, with the new offer on it.
-    if (search.enabled) search.close();
-    navigateTo(WORKOFFERS_CREATE);
-  };
   const naming = {
     module_name: name_plural,
     message_share: `La ${name_singular} fue compartida`,
@@ -103,7 +95,8 @@ function WorkOffersBoard() {
         <CreateButton
           label={`Crear ${name_singular.toLowerCase()}`}
           color={ThemeColors.green}
-          onPress={create}
+          search={search}
+          onPress={() => navigateTo(WORKOFFERS_CREATE)}
         />
       )}
       {popup}
