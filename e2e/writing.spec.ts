@@ -7,6 +7,7 @@ import {
   chooseOption,
   closeAlert,
   expect,
+  hardwareBack,
   openLastModule,
   openPush,
   pickPicture,
@@ -112,4 +113,59 @@ test('a form that is being sent takes nothing in until the answer is there', asy
   await closeAlert(page, 'Ha ocurrido un error');
   await text.fill('Lleven el almuerzo y agua.');
   await expect(parents).toBeChecked();
+});
+
+test('an offer of the home is saved on its own board, whatever was opened since', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'mama');
+  const [own, other] = school.school.offers;
+  await openPush(page, { route: 'workoffers.detail', id: own!.id, instance: 1 });
+  await chooseOption(page, 'Editar');
+  await inView(page, 'Título de la oferta').fill('Bicicleta azul');
+  await openPush(page, { route: 'workoffers.detail', id: other!.id, instance: 2 });
+  await expect(page.getByRole('heading', { name: other!.title })).toBeVisible();
+  await hardwareBack(page);
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await button(page, 'Siguiente').click();
+  await button(page, 'Hecho').click();
+  await expect.poll(() => own!.title).toBe('Bicicleta azul');
+  const { body } = school.requests.findLast(({ method }) => method === 'PUT')!;
+  expect(body).toContainEqual(expect.objectContaining({ name: 'work_offer_instance', value: '1' }));
+});
+
+test('a booking stays at the page that it has reached', async ({ page }) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await button(page, /^Cancha de fútbol/).last().click();
+  await button(page, 'QUIERO RESERVAR').click();
+  await openPush(page, { route: 'news' });
+  await button(page, 'Inicio').click();
+  await button(page, 'Reservas').click();
+  await expect(button(page, 'CONFIRMAR RESERVA')).toBeVisible();
+  await button(page, 'Volver').click();
+  await button(page, 'Volver').click();
+  await expect(button(page, /^Cancha de fútbol/).last()).toBeVisible();
+});
+
+test('a message stays half written when its button is pressed again', async ({ page }) => {
+  await signIn(page, 'mama');
+  const text = page.getByPlaceholder('Escribe').filter({ visible: true });
+  const write = () => button(page, 'Enviar Mensaje').first().click();
+  await openPush(page, { route: 'locations' });
+  await write();
+  await text.fill('¿Está abierto el sábado?');
+  await openPush(page, { route: 'locations' });
+  await write();
+  await expect(text).toHaveValue('¿Está abierto el sábado?');
+});
+
+test('whoever writes a status can go home', async ({ page, school }) => {
+  Object.assign(school.school.settings, { menu_app: null, home_template: 3 });
+  await signIn(page, 'rectora');
+  await button(page, 'Mi Estado').click();
+  await inView(page, '¿Qué estas pensando hoy?').fill('Feliz');
+  await button(page, 'Volver al Inicio').click();
+  await expect(button(page, 'Mi Estado')).toBeVisible();
 });

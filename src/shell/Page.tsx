@@ -3,6 +3,7 @@ import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 
+import { modulesWith } from '@/core/navigation';
 import { hasInstances } from '@/core/navigation/openings';
 import { sameInstance, storedInstance } from '@/core/session/instances';
 import { useActions } from '@/core/store/actions';
@@ -36,7 +37,9 @@ export function Page({ children }: { children: ReactNode }) {
   const page = useRef<View>(null);
   const navigation = useNavigation();
   const { key, name } = useRoute();
-  const [list = name] = navigation.getState()?.routeNames ?? [];
+  const [stack = name] = navigation.getState()?.routeNames ?? [];
+  // The home and the favorites show the pages of other modules.
+  const module = [stack, ...modulesWith(name)].find(hasInstances);
 
   useFocusEffect(
     useCallback(() => {
@@ -51,7 +54,7 @@ export function Page({ children }: { children: ReactNode }) {
 
   return (
     <View ref={page} style={GlobalStyles.container}>
-      {name !== list && hasInstances(list) && <OwnBoard module={list} />}
+      {module && name !== module && <OwnBoard module={module} />}
       {children}
     </View>
   );

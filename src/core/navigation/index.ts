@@ -125,8 +125,13 @@ function toStackOnScreen(): WayBack {
 
 const firstOf = ({ routes }: DrawerStack) => Object.keys(routes)[0]!;
 
-const stackWith = (route: string) =>
-  drawerStacks.find(({ routes }) => Object.hasOwn(routes, route));
+const stacksWith = (route: string) =>
+  drawerStacks.filter(({ routes }) => Object.hasOwn(routes, route));
+
+const stackWith = (route: string) => stacksWith(route)[0];
+
+/** The modules that show this page; the home shows some of theirs. */
+export const modulesWith = (route: string) => stacksWith(route).map(({ name }) => name);
 
 const stateOf = (level: LevelState | undefined, route: string) =>
   level?.routes.find(({ name }) => name === route)?.state;
@@ -137,11 +142,12 @@ function openInDrawer(stack: DrawerStack, route: string, params?: Params) {
   const given = initial ? params : { ...toStackOnScreen(), ...params };
   const drawer = stateOf(levels()[0], RouteNames.DASHBOARD);
   const open = stateOf(drawer, stack.name);
-  if (open && formIn(open) >= 0) {
+  const form = open ? formBefore(open, route) : -1;
+  if (open && form >= 0) {
     // It comes up as it was left, with the form.
     dispatch(CommonActions.navigate(RouteNames.DASHBOARD, undefined, { pop: true }));
     dispatch({ ...CommonActions.navigate(stack.name), target: drawer!.key });
-    openInStack(open, route, initial ? { ...given } : { ...given, overForm: true });
+    openInStack(open, route, { ...given }, form, { overForm: true });
     return;
   }
   const inStack = { screen: route, params: given, initial, pop: true };
@@ -158,6 +164,12 @@ function wayBackOf({ routes }: LevelState, route: string): WayBack {
 /** The place of the topmost form in a stack. */
 const formIn = ({ routes }: LevelState) => routes.findLastIndex(({ key }) => isForm(key));
 
+/** The same for somebody who wants this route; who goes home from the form in view leaves it. */
+function formBefore(stack: LevelState, route: string) {
+  const leaves = route === RouteNames.HOME && levels().at(-1)?.key === stack.key;
+  return formIn(leaves ? { ...stack, routes: stack.routes.slice(0, -1) } : stack);
+}
+
 /** What a screen's parameters name: lists hand over the whole record, notifications only its id. */
 const recordIn = (params: Params = {}, names: readonly string[]) =>
   JSON.stringify(
@@ -173,23 +185,29 @@ const recordIn = (params: Params = {}, names: readonly string[]) =>
  * closed; but a form is closed, or given another record, by nobody but its author. What would do that
  * opens over it, and whoever wants the stack's first screen, or goes back, gets as far as to the form.
  */
-function openInStack(stack: LevelState, route: string, params: Params) {
+function openInStack(
+  stack: LevelState,
+  route: string,
+  params: Params,
+  form: number,
+  ofNewPage?: WayBack,
+) {
   const { key: target, routes } = stack;
   const names = stackWith(route)?.routes[route]?.names;
   const place = routes.findLastIndex(({ name }) => name === route);
-  const form = formIn(stack);
   const isAnother = () =>
     names
       ? recordIn(routes[place]?.params, names) !== recordIn(params, names)
       : routes.slice(form + 1).some((above) => above.params?.overForm);
   if (place < 0 || place > form || (place === form && !isAnother())) {
     const merge = !names?.some((name) => name in params);
-    const given = merge ? params : { ...wayBackOf(stack, route), ...params };
+    const own = place < 0 ? ofNewPage : !merge && wayBackOf(stack, route);
+    const given = { ...own, ...params };
     dispatch({ ...CommonActions.navigate(route, given, { pop: true, merge }), target });
   } else if (place === 0 || returns) {
     closeAbove(stack, form);
   } else {
-    dispatch({ ...StackActions.push(route, params), target });
+    dispatch({ ...StackActions.push(route, { ...params, ...ofNewPage }), target });
   }
 }
 
@@ -212,7 +230,7 @@ export function navigateTo<Route extends string>(route: Route, ...[opened]: Give
     // The stack comes up as it was left. Its old params must go, or they would open a screen again.
     dispatch(CommonActions.navigate(route));
   } else if (navigator && navigator.type !== 'drawer') {
-    openInStack(navigator, route, params);
+    openInStack(navigator, route, params, formBefore(navigator, route));
   } else {
     const stack = drawerStacks.find(({ name }) => name === route) ?? stackWith(route);
     if (stack) openInDrawer(stack, stack.name === route ? firstOf(stack) : route, params);

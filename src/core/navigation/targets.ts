@@ -183,9 +183,10 @@ export const targets = {
   ),
   yearbook: itemOr(
     R.YEARBOOK,
-    ({ id }, { actions, back }) => {
-      actions.yearbookSelected(Number.parseInt(String(id), 10));
-      navigateTo(R.YEARBOOK_DETAIL, back);
+    ({ id: named }, { actions, back }) => {
+      const id = Number.parseInt(String(named), 10);
+      actions.yearbookSelected(id);
+      navigateTo(R.YEARBOOK_DETAIL, { id, ...back });
     },
     'Anuarios',
     'Este anuario ya no se encuentra disponible',

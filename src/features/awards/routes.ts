@@ -1,10 +1,18 @@
-import type { RouteTable } from '@/core/navigation';
+import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
+
+declare module '@/core/navigation' {
+  interface ScreenParams {
+    [R.AWARDS_DETAIL]: { id: Id };
+  }
+}
 
 export const awardsRoutes: RouteTable = {
   [R.AWARDS]: () => import('./screens/AwardsListScreen').then((file) => file.AwardsListScreen),
-  [R.AWARDS_DETAIL]: () =>
+  [R.AWARDS_DETAIL]: namedBy(['id'], () =>
     import('./screens/AwardsDetailScreen').then((file) => file.AwardsDetailScreen),
+  ),
   [R.AWARDS_CREATE]: () =>
     import('./screens/AwardCreateScreen').then((file) => file.AwardCreateScreen),
   [R.AWARDS_ASSIGN_GROUP]: () =>

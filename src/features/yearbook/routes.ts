@@ -6,6 +6,7 @@ import type { YearbookForm } from './requests';
 
 declare module '@/core/navigation' {
   interface ScreenParams {
+    [R.YEARBOOK_DETAIL]: { id: Id };
     [R.YEARBOOK_CREATE_PUBLISH]: { form: YearbookForm };
     [R.YEARBOOK_ADD_MEDIA]: { album_id: Id };
     [R.YEARBOOK_ADD_MEDIA_TAG]: { media: { uri: string } };
@@ -15,8 +16,9 @@ declare module '@/core/navigation' {
 export const yearbookRoutes: RouteTable = {
   [R.YEARBOOK]: () =>
     import('./screens/YearBookListScreen').then((file) => file.YearBookListScreen),
-  [R.YEARBOOK_DETAIL]: () =>
+  [R.YEARBOOK_DETAIL]: namedBy(['id'], () =>
     import('./screens/YearBookAlbumScreen').then((file) => file.YearBookAlbumScreen),
+  ),
   [R.YEARBOOK_CREATE]: () =>
     import('./screens/YearBookCreateScreen').then((file) => file.YearBookCreateScreen),
   [R.YEARBOOK_CREATE_PUBLISH]: () =>

@@ -199,7 +199,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     'NotificationsDetail {"notification_id":42}',
     'https://aviso.example',
   ],
-  ['yearbook', { id: '7' }, 'YEARBOOK_SELECTED [7]', 'YearBookDetail'],
+  ['yearbook', { id: '7' }, 'YEARBOOK_SELECTED [7]', 'YearBookDetail {"id":7}'],
   ['yearbook', {}, 'Anuarios: Este anuario ya no se encuentra disponible', 'YearBook'],
   [
     'awards.detail',
@@ -305,7 +305,7 @@ test.each([
     { id: 3, id_student: 5 },
     'PROFILE_ESTUDENT_AWARDS ["Childs"]',
     'PROFILE_PUBLIC_SELECTED [5]',
-    'AwardsDetail',
+    'AwardsDetail {"id":3}',
     '← ProfileDetail',
   ],
   [
@@ -313,7 +313,7 @@ test.each([
     { id: 3 },
     'PROFILE_ESTUDENT_AWARDS ["Awards"]',
     'PROFILE_PUBLIC_SELECTED [9]',
-    'AwardsDetail',
+    'AwardsDetail {"id":3}',
     '← ProfileDetail',
     'PROFILE_ESTUDENT_AWARDS ["Awards"]',
     'DirectoryAward {"title":"Logros","award_id":3}',

@@ -68,7 +68,7 @@ const award: PushRoute = ({ id, id_student }, opener) => {
   const openStudent = (tab: string, student: Id) => {
     actions.activeTabAward(tab);
     actions.selectedProfilePublic(student);
-    navigateTo(R.AWARDS_DETAIL, backTo(R.PROFILE_DETAIL));
+    navigateTo(R.AWARDS_DETAIL, { id, ...backTo(R.PROFILE_DETAIL) });
   };
   if (isPresent(id_student)) return openStudent(isParent ? 'Childs' : 'Awards', id_student);
   if (actions.userHasPermission(can_be_student) && ownId) openStudent('Awards', ownId);

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { AppConstants, AwardPermissions } from '@/core/constants';
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import { ActionTypes } from '@/core/store/actionTypes';
@@ -19,10 +19,15 @@ import { DetailPage } from '@/ui/publications/DetailPage';
 
 import { AwardHeading } from '../components/AwardHeading';
 import * as AwardsActions from '../requests';
-import { awardOf, type StateWithAwards } from '../slice';
+import { awardOf } from '../slice';
 
-const { AWARDS, AWARDS_ASSIGN_GROUP, ASSIGN_OTHERS_GROUPS_AWARDS, SELECT_ASSIGN_AWARDS } =
-  RouteNames;
+const {
+  AWARDS,
+  AWARDS_ASSIGN_GROUP,
+  AWARDS_DETAIL,
+  ASSIGN_OTHERS_GROUPS_AWARDS,
+  SELECT_ASSIGN_AWARDS,
+} = RouteNames;
 const { can_be_parent, can_be_student } = AppConstants.PERMISSIONS_GLOBAL;
 const { grant_award_academics_groups, grant_award_others_groups } = AwardPermissions;
 
@@ -30,10 +35,10 @@ const { grant_award_academics_groups, grant_award_others_groups } = AwardPermiss
 export function AwardsDetailScreen() {
   const { name_plural, name_singular } = useModuleNames(AWARDS);
   const { getAwardsDetail, configSelector, toggleSelected } = useActions(AwardsActions);
-  const id = useSelector(({ awards }: StateWithAwards) => awards.award_open_id);
+  const { id } = useParams(AWARDS_DETAIL);
   const award = useSelector(awardOf(id));
   const load = useCallback(
-    async () => id !== null && (await getAwardsDetail(id)).status === 'success',
+    async () => (await getAwardsDetail(id)).status === 'success',
     [getAwardsDetail, id],
   );
   const { loading, failed, reload } = useLoad(load);
@@ -43,7 +48,6 @@ export function AwardsDetailScreen() {
   const toGroups = useMay(grant_award_academics_groups);
   const toOthers = useMay(grant_award_others_groups);
   const grant = () => {
-    if (id === null) return;
     configSelector(ActionTypes.AWARDS_SELECTED, false);
     toggleSelected(ActionTypes.AWARDS_SELECTED, id);
     if (toGroups === toOthers) navigateTo(SELECT_ASSIGN_AWARDS);

@@ -50,7 +50,7 @@ export function AwardsListScreen() {
   const { selecting, selected, stop, begin } = useSelection(ActionTypes.AWARDS_SELECTED);
   const open = (id: Id) => {
     awardsOpenSelected(id);
-    navigateTo(AWARDS_DETAIL);
+    navigateTo(AWARDS_DETAIL, { id });
   };
 
   return (

@@ -36,7 +36,7 @@ export function ChatParticipantCard({ participant, isOneOfMany }: Props) {
   const goToAward = (award_id: Id) => {
     if (userHasPermissionUser(ChatPermissions.CAN_BE_STUDENT, participant)) {
       awardsOpenSelected(award_id);
-      navigateTo(RouteNames.AWARDS_DETAIL);
+      navigateTo(RouteNames.AWARDS_DETAIL, { id: award_id });
     } else {
       const grant_to = participant.id;
       const title = name_plural;

@@ -29,7 +29,9 @@ type Opened = ParamsOf<typeof RouteNames.CHATS_CREATE>;
 /** Begins a chat with one person, a group, or writes one message to many. */
 export function ChatCreateScreen() {
   const opened = useParams(RouteNames.CHATS_CREATE);
-  return <CreateForm key={JSON.stringify(opened)} {...opened} />;
+  const { is_single_chat, is_diffusion, message, reserved_id } = opened;
+  const key = JSON.stringify([is_single_chat, is_diffusion, message, reserved_id]);
+  return <CreateForm key={key} {...opened} />;
 }
 
 /** Who gets it: those with whom the screen was opened, or whom the user has chosen. */

@@ -55,7 +55,7 @@ function ChildProfile({ child }: { child: Child }) {
   });
   const openAward = ({ id }: ProfileBadge) => {
     awardsOpenSelected(id);
-    navigateTo(RouteNames.AWARDS_DETAIL);
+    navigateTo(RouteNames.AWARDS_DETAIL, { id });
   };
 
   const { bio, location, birth_date } = child.profile ?? {};

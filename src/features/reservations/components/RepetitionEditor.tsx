@@ -4,7 +4,9 @@ import { showAlert, succeeded } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { useActions } from '@/core/store/actions';
 import { PillButton } from '@/ui/base/PillButton';
+import { Standstill } from '@/ui/base/Standstill';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 
 import type { Choice } from '../booking';
 import * as BookingActions from '../bookingRequests';
@@ -32,6 +34,7 @@ export function RepetitionEditor({ reservation, name_plural, onAnswered }: Props
   const { postRepetition } = useActions(BookingActions);
   const [form, setForm] = useState(() => repetitionOf(reservation));
   const { repeats, every, end_date } = form;
+  useOpenForm();
 
   const [busy, save] = useBusy(async () => {
     if (!every) return showAlert(name_plural, 'Debes escoger recurrencia semanal o diaria');
@@ -53,13 +56,13 @@ export function RepetitionEditor({ reservation, name_plural, onAnswered }: Props
   });
 
   return (
-    <>
+    <Standstill value={busy}>
       <RepetitionFields
         {...form}
         kinds={['day', 'week']}
         onChange={(change) => setForm((now) => ({ ...now, ...change }))}
       />
       <PillButton label="GUARDAR CAMBIOS" busy={busy} onPress={save} />
-    </>
+    </Standstill>
   );
 }

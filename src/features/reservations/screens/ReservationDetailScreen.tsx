@@ -13,19 +13,21 @@ import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useNewDay } from '@/ui/hooks/useNewDay';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
 import {
   type ChangeChoice,
   type Choice,
   hasOneDate,
+  isOffered,
   isSingleDay,
   newChoice,
   onlyDate,
   rulesOf,
 } from '../booking';
 import { Cover } from '../components/Cover';
-import { DayPage, NO_PLACES } from '../components/DayPage';
+import { DayPage, NO_DATE, NO_PLACES } from '../components/DayPage';
 import { DonePage } from '../components/DonePage';
 import { Heading } from '../components/Facts';
 import { OccupancyDetail, OccupancyList } from '../components/OccupancyPage';
@@ -61,6 +63,7 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
   useEffect(() => void postResourceView(id), [id, postResourceView]);
 
   const [page, setPage] = useState(RESOURCE);
+  useOpenForm(page === DAY || page === SUMMARY);
   const [choice, setChoice] = useState(newChoice);
   const change: ChangeChoice = (changed) => setChoice((now) => ({ ...now, ...changed }));
   const availability = useAvailability(id);
@@ -95,6 +98,7 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
 
   const begin = () => {
     if (!hasOneDate(resource)) return setPage(DAY);
+    if (!isOffered(resource, resource.date_since!)) return showAlert(name_plural, NO_DATE);
     if (choice.places < 1) return showAlert(name_plural, NO_PLACES);
     change(onlyDate(resource));
     setPage(SUMMARY);

@@ -11,6 +11,7 @@ import type { CoreState } from '@/core/store/store';
 import { sameText } from '@/core/text';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { PublishStep } from '@/ui/publishing/PublishStep';
 import { useSchedule } from '@/ui/publishing/useSchedule';
 import { useSending } from '@/ui/publishing/useSending';
@@ -37,6 +38,7 @@ export function WorkOfferPublishScreen() {
   const { postWorkOffersCreate, getWorkOffers, getWorkOffersDetail } =
     useActions(WorkOffersActions);
   const author = useSelector(({ user }: CoreState) => user.profile.id);
+  const isStillHere = useStillHere();
   const backToBoard = useBackToBoard();
   /** An offer is edited from its detail, below the two pages of the form. */
   const backToOffer = useBackToBoard(2);
@@ -55,9 +57,10 @@ export function WorkOfferPublishScreen() {
         ),
     });
     if (!succeeded(answer, name_plural)) return;
+    const stays = isStillHere();
     // Whoever came back to the form would publish the offer a second time.
     backToBoard();
-    navigateTo(WORKOFFERS_CREATE_IMAGEN, { id: answer.data.id });
+    if (stays) navigateTo(WORKOFFERS_CREATE_IMAGEN, { id: answer.data.id });
   };
 
   const update = async (id: Id, record: WorkOfferRecord, signal: AbortSignal) => {

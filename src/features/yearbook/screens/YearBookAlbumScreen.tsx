@@ -1,10 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { succeeded } from '@/core/alerts';
 import type { MediaItem } from '@/core/media/types';
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -23,12 +24,19 @@ import { MenuTools } from '@/ui/menu/MenuTools';
 import * as YearbookActions from '../requests';
 import type { StateWithYearbooks } from '../slice';
 
-const { YEARBOOK, YEARBOOK_ADD_MEDIA, YEARBOOK_PREVIEW } = RouteNames;
+const { YEARBOOK, YEARBOOK_ADD_MEDIA, YEARBOOK_DETAIL, YEARBOOK_PREVIEW } = RouteNames;
 
-/** The yearbook that is selected, with its photos and videos. */
+/** One yearbook with its photos and videos; it is the selected one as long as it is in view. */
 export function YearBookAlbumScreen() {
+  const { id } = useParams(YEARBOOK_DETAIL);
   const selected = useSelector(({ yearbooks }: StateWithYearbooks) => yearbooks.selected);
-  return selected !== null && <Album key={selected} id={selected} />;
+  const { yearbookSelected } = useActions();
+  const isFocused = useIsFocused();
+  const isSelected = sameId(selected, id);
+  useEffect(() => {
+    if (isFocused && !isSelected) yearbookSelected(id);
+  }, [id, isFocused, isSelected, yearbookSelected]);
+  return isSelected && <Album key={id} id={id} />;
 }
 
 function Album({ id }: { id: Id }) {

@@ -46,7 +46,7 @@ function Yearbooks() {
 
   const open = useStable((id: Id) => {
     yearbookSelected(id);
-    navigateTo(YEARBOOK_DETAIL);
+    navigateTo(YEARBOOK_DETAIL, { id });
   });
   const mark = async (id: Id, how: 'LIKE' | 'HIGHLIGHTED') =>
     void succeeded(await postInteractionSocialYearbook(id, how), name_plural);
