@@ -146,9 +146,9 @@ const encoded = (text: string) =>
     .join('');
 
 /** Opens a chat of the outside messenger with a number, and with a text to begin with. */
-export const openWhatsapp = (number: string, text?: string) =>
+export const openWhatsapp = (number: string | number, text?: string) =>
   openLink(
     ServiceSettings.whatsappChat +
-      number.replace(/\D/g, '') +
+      String(number).replace(/\D/g, '') +
       (text === undefined ? '' : `/?text=${encoded(text)}`),
   );

@@ -44,11 +44,19 @@ export const bookmarked =
       ? changeItem(state, params.receiver_id, { highlighted: data.data.value })
       : state;
 
-/** `answered` is where the answer names the item that was liked. */
+/**
+ * `answered` is where the answer names the item that was liked. All copies of the item get the same
+ * state: the one that the action tells, else the contrary of the first copy's.
+ */
 export const likeFlipped =
   <State>(answered: string, changeItem: ChangeItem<State>) =>
-  (state: State, { data }: SuccessAction<Record<string, unknown>>) =>
-    changeItem(state, data.data[answered], ({ liked }) => ({ liked: !liked }));
+  (
+    state: State,
+    { data, liked: told }: SuccessAction<Record<string, unknown>, { liked?: boolean }>,
+  ) => {
+    let liked = told;
+    return changeItem(state, data.data[answered], (item) => ({ liked: (liked ??= !item.liked) }));
+  };
 
 interface Seen extends SuccessAction<{ data: { value: boolean } }> {
   params: InteractionParams;

@@ -5,8 +5,9 @@ import { flagOf, idOf, itemOf, listOf, pageOf, recordWith } from '../server/answ
 import { APIRoutes } from '../server/config';
 import { fileName, uploadOf } from '../server/files';
 import type { FormParts, Id } from '../server/http';
-import { request } from '../server/request';
+import { isUnsure, lookUp, type Outcome, request, success } from '../server/request';
 import type { Operation } from '../store/actionTypes';
+import type { Step } from '../store/store';
 
 import type { Mark } from './marks';
 import type { FormMedia, Outlets, PublicationItem } from './types';
@@ -39,13 +40,29 @@ export const publicationsOf = <Item extends PublicationItem>(answer: unknown) =>
   return page && { ...page, results: page.results.map(withoutGaps) };
 };
 
-/** Likes an item, or takes the like back; `named` is where question and answer name the item. */
-export const likeRequest = (operation: Operation, path: string, named: string) =>
-  request(operation, (id: Id) => ({
+/**
+ * Likes an item, or takes the like back; `named` is where question and answer name the item. `liked`
+ * is what the user wants, for an item of which the store can hold older copies.
+ */
+export function likeRequest(operation: Operation, path: string, named: string) {
+  const send = request(operation, (id: Id, liked?: boolean) => ({
     post: `${path}${id}/like/`,
     json: { [named]: id },
     take: recordWith<Record<string, Id>>({ [named]: idOf }),
+    context: { liked },
   }));
+  return (id: Id, wanted?: boolean): Step<Promise<Outcome<Record<string, Id>>>> =>
+    async (dispatch) => {
+      const answer = await dispatch(send(id, wanted));
+      if (!isUnsure(answer)) return answer;
+      // The next press would do the contrary of what the heart shows, if it did not show what is there.
+      const { data } = await dispatch(lookUp(`${path}${id}/`, { take: itemOf<PublicationItem> }));
+      const liked = Boolean(data?.liked);
+      if (data)
+        dispatch({ type: `${operation}_REQUEST_SUCCESS`, data: success({ [named]: id }), liked });
+      return answer;
+    };
+}
 
 /**
  * Sets or removes a mark of the user's on an item; the answer tells which of the two it was. `usual`

@@ -1,4 +1,4 @@
-import { confirmation, recordOf } from '../server/answers';
+import { recordOf } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import { TimedApiClient } from '../server/http';
 import { lookUp, taken } from '../server/request';
@@ -24,9 +24,10 @@ export async function hasPrivacyPolicy() {
   const answer = await getPrivacyPolicy();
   if (answer.status === 'success') return true;
   if (answer.status === 'late') return undefined;
-  const { status = 500, data } = answer.error.response ?? {};
-  const isTold = status < 500 && (status >= 400 || confirmation(data) !== undefined);
-  return isTold ? false : undefined;
+  const { status = 500 } = answer.error.response ?? {};
+  // Whatever it answers with: nobody may seem to have accepted what he was not asked about.
+  if (status < 400) return true;
+  return status < 500 ? false : undefined;
 }
 
 const accept = (path: string) => (username: string) =>

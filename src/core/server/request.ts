@@ -190,14 +190,23 @@ async function sendOnce(asked: Asked<unknown>, session: Session): Promise<Answer
   }
 }
 
-/** A request that nobody can break off must not keep the user waiting for ever; files take their time. */
+/**
+ * Neither a list nor a request that nobody can break off may keep the user waiting for ever; files take
+ * their time, and whoever sends a form can break it off himself.
+ */
 async function send(asked: Asked<unknown>, session: Session) {
-  if (asked.timed || asked.signal || asked.form?.some(([, value]) => isFile(value)))
+  const { signal } = asked;
+  const isForm = signal && methodOf(asked) !== 'get';
+  if (asked.timed || isForm || asked.form?.some(([, value]) => isFile(value)))
     return sendOnce(asked, session);
   const breaker = new AbortController();
-  const timer = setTimeout(() => breaker.abort(), TIME_LIMIT);
+  const stop = () => breaker.abort();
+  if (signal?.aborted) stop();
+  signal?.addEventListener('abort', stop);
+  const timer = setTimeout(stop, TIME_LIMIT);
   const answer = await sendOnce({ ...asked, signal: breaker.signal }, session);
   clearTimeout(timer);
+  signal?.removeEventListener('abort', stop);
   return answer;
 }
 
@@ -330,6 +339,8 @@ interface Question {
   confirmedBy?: number;
   /** As in `Asked`. */
   repeatable?: boolean;
+  /** It changes something although it is a GET: without an answer that can have happened. */
+  acts?: boolean;
   changes?: string;
   contended?: boolean;
   headquarter?: Id | null;
@@ -360,6 +371,7 @@ export function lookUp(
     replaces,
     confirmedBy,
     repeatable,
+    acts = false,
     changes,
     contended,
     headquarter: place,
@@ -372,7 +384,7 @@ export function lookUp(
     const session = sessionFor({ headquarter: place }, getState());
     const { token, headquarter } = headersOf(session, as);
     const body = form ? new Multipart(form) : json;
-    const sent = body !== undefined && !repeatable && isOnline();
+    const sent = (acts || body !== undefined) && !repeatable && isOnline();
     const asking =
       body === undefined
         ? TimedApiClient.get(path, token, headquarter, signal)

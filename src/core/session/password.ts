@@ -31,5 +31,5 @@ export const changePassword = (current: string, wanted: string) =>
   lookUp(
     `${ACCOUNTS}update_password_old/?password_old=${encodeURIComponent(current)}` +
       `&new_password=${encodeURIComponent(wanted)}`,
-    { take: recordOf<PasswordVerdict> },
+    { take: recordOf<PasswordVerdict>, acts: true },
   );

@@ -42,4 +42,4 @@ export const mayResetPassword = (username: string) =>
     as: 'user',
   });
 
-export const disableUser = () => lookUp(APIRoutes.DISABLE_USER);
+export const disableUser = () => lookUp(APIRoutes.DISABLE_USER, { acts: true });

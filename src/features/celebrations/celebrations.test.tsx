@@ -36,17 +36,16 @@ test('December is followed by January, which the server spells in its own way', 
 });
 
 test.each([
-  [0, 'fail'],
-  ['0', 'fail'],
-  [false, 'fail'],
-  ['', 'fail'],
-  [undefined, 'success'],
-  ['success', 'success'],
-])('a list that comes with the status %j ends as a %s', async (status, outcome) => {
+  [0, 0],
+  ['0', 0],
+  [false, 0],
+  ['', 0],
+  [undefined, 1],
+  ['success', 1],
+])('an answer with the status %j names %i who celebrate today', async (status, count) => {
   serving(() => ({ body: { status, data: { results: [{ id: 1 }] } } }));
-  expect(await signedIn().dispatch(getToday('aniversary_current/'))).toMatchObject({
-    status: outcome,
-  });
+  const { data } = await signedIn().dispatch(getToday('aniversary_current/'));
+  expect(data?.results).toHaveLength(count);
 });
 
 test('the years of an anniversary stand beside the person', async () => {

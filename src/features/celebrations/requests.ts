@@ -37,8 +37,13 @@ const celebrantsOf: Take<CelebrantsPage> = (answer) => {
 const accepted: Take<CelebrantsPage> = (answer) =>
   isRefused(answer) ? undefined : celebrantsOf(answer);
 
-/** Who celebrates today. */
-export const getToday = (path: string) => lookUp(`${STATE}${path}`, { take: accepted });
+const nobody: CelebrantsPage = { results: [], count: 0, pageCurrent: 1, hasNextPage: false };
+
+/** Who celebrates today; the server refuses the question on a day on which nobody does. */
+export const getToday = (path: string) =>
+  lookUp(`${STATE}${path}`, {
+    take: (answer) => (isRefused(answer) ? nobody : celebrantsOf(answer)),
+  });
 
 interface Question {
   path: string;

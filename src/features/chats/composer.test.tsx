@@ -5,6 +5,7 @@ import { dialog } from '@/platform/dialog';
 import { Composer } from './components/Composer';
 
 jest.mock('@/platform/dialog', () => ({ dialog: jest.fn() }));
+jest.mock('@/ui/hooks/useOpenedAgain', () => ({ useOpenedAgain: jest.fn() }));
 jest.mock('@/ui/media/MediaCapture', () => ({ MediaCapture: () => null }));
 const mockMicrophone = { start: jest.fn(), stop: jest.fn() };
 jest.mock('@/platform/microphone', () => ({

@@ -209,7 +209,8 @@ export const chats = buildReducer<ChatsState>(initial, {
         data_messages: withMessages(data_messages, results),
         [forward ? 'pagination_detail_forward' : 'pagination_detail']: reach,
       };
-    if (!opens && joins(data_messages, results))
+    // The first page can still be on its way: then this one takes its place.
+    if (!opens && state.pagination_detail.page > 0 && joins(data_messages, results))
       return { ...state, data_messages: renewedWith(data_messages, results) };
     return {
       ...state,

@@ -43,7 +43,6 @@ export const coffeeshops = buildReducer<CoffeeshopsState>(initial, {
     state,
     { data }: SuccessAction<PageEnvelope<Coffeeshop>>,
   ) => ({ ...state, data: data.data }),
-  [ActionTypes.COFFEESHOPS_DETAIL_REQUEST]: (state) => ({ ...state, coffeeshop: {} }),
   [ActionTypes.COFFEESHOPS_DETAIL_REQUEST_SUCCESS]: (
     state,
     { data }: SuccessAction<Coffeeshop>,

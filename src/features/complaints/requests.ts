@@ -54,6 +54,7 @@ export const getComplaintsDetail = request('COMPLAINTS_DETAIL', (id: Id) => ({
 export const getComplaintsComments = request('COMPLAINTS_COMMENTS', (id: Id) => ({
   get: `${COMPLAINTS}${id}/comments/`,
   take: dataOf(recordWith<{ results: ComplaintComment[] }>({ results: listOf })),
+  context: { complaint: id },
   latest: true,
 }));
 

@@ -41,7 +41,9 @@ export const complaints = buildReducer<ComplaintsState>(
     ) => ({ ...state, complaint: data.data }),
     [ActionTypes.COMPLAINTS_COMMENTS_REQUEST_SUCCESS]: (
       state,
-      { data }: SuccessAction<{ results: ComplaintComment[] }>,
-    ) => ({ ...state, comments: data.data.results }),
+      { data, complaint }: SuccessAction<{ results: ComplaintComment[] }, { complaint: Id }>,
+    ) =>
+      // Those of a complaint that was left can come late.
+      sameId(complaint, state.selected) ? { ...state, comments: data.data.results } : state,
   },
 );

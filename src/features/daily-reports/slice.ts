@@ -116,6 +116,10 @@ export const reportsOf = (data: DailyReport[], student: unknown) =>
 /** A day as the active one is written. */
 export const dayOf = (moment?: string) => dayjs(moment).format('YYYY-MM-D');
 
+/** Whether somebody has written today's report about a student. */
+export const hasReportToday = (data: DailyReport[], student: unknown) =>
+  reportsOf(data, student).some(({ created_date }) => dayOf(created_date) === dayOf());
+
 /** The report that is edited: of the active student, and of the active day or else the newest. */
 export function editedReport({
   daily_reports: { data, active_children_id, active_date },

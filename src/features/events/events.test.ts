@@ -41,11 +41,11 @@ test('the list holds the pages of the filter that was chosen last', async () => 
   ]);
 });
 
-test('an event that could not be loaded leaves none open', async () => {
+test('an event stays open when it could not be loaded again', async () => {
   const store = await opened();
-  answering({ status: 404, body: {} });
-  expect(await store.dispatch(getEventsDetail(1))).toMatchObject({ status: 'fail' });
-  expect(store.slice().event).toEqual({});
+  answering({ status: 500, body: {} });
+  expect(await store.dispatch(getEventsDetail(2))).toMatchObject({ status: 'fail' });
+  expect(store.slice().event).toEqual({ id: 2 });
 });
 
 test.each([

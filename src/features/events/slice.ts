@@ -52,7 +52,6 @@ export const events = buildReducer<EventsState>(
       ...pageLoaded(state, answer),
       filter,
     }),
-    [ActionTypes.EVENTS_DETAIL_REQUEST]: (state) => ({ ...state, event: {} }),
     [ActionTypes.EVENTS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<EventItem>) => ({
       ...state,
       event: data.data,

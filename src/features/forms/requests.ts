@@ -18,9 +18,11 @@ interface FormCheck {
   status?: number | string;
 }
 
-/** Asks whether the user has filled the form in already. */
+/** Asks whether the user has filled the form in already; an answer that does not say so opens it. */
 export const checkForm = (id: Id) =>
-  lookUp(`${POLLS_FORMS}${id}/validate_list/`, { take: recordOf<FormCheck> });
+  lookUp(`${POLLS_FORMS}${id}/validate_list/`, {
+    take: (answer) => recordOf<FormCheck>(answer) ?? {},
+  });
 
 export const isFilledIn = (check?: FormCheck) => Number(check?.status) === 1;
 

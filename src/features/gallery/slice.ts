@@ -92,7 +92,6 @@ const markMedia = marked('media', changeMedia);
 
 export const gallery = buildReducer<GalleryState>(initial, {
   [ActionTypes.GALLERY_REQUEST_SUCCESS]: pageLoaded,
-  [ActionTypes.GALLERY_ALBUM_DETAIL_REQUEST]: (state) => ({ ...state, album: {} }),
   [ActionTypes.GALLERY_ALBUM_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<Album>) => ({
     ...state,
     album: data.data,

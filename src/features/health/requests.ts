@@ -62,6 +62,8 @@ export const postSurveyAnswers = (
   lookUp(`${COVID_REPORT}answers/`, {
     json: { answers, ...(son !== null && { son }) },
     changes: RouteNames.COVID_REPORT,
+    // The user can have answered on another device, which the home does not know yet.
+    contended: true,
     as: 'user',
     signal,
   });

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { sendsUnchecked, showAlert, succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
+import { canBeSaved } from '@/core/server/outcomes';
 import { useActions } from '@/core/store/actions';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 import { useMounted } from '@/ui/hooks/useMounted';
@@ -56,7 +57,7 @@ export function useSurvey(student: Id | null) {
     }
     const answer = await postSurveyAnswers(answers, student, signal);
     if (answer.status === 'success') return setOutcome(reached);
-    lost.current = reached;
+    if (canBeSaved(answer)) lost.current = reached;
     succeeded(answer, name_plural, FAILED);
   };
 

@@ -26,13 +26,13 @@ test('later pages are added, and a failed one changes nothing', async () => {
   expect(ids).toEqual([[1, 2, 3], [1, 2, 3], [1, 2, 3], [4]]);
 });
 
-test('the detail shows the item that was opened last, and no failed one', async () => {
+test('the item that was opened last stays, also when a load fails', async () => {
   const store = await opened();
   answering({ body: { id: 1 } }, { body: { id: 2 } }, { status: 404, body: {} });
   await Promise.all([store.dispatch(getNewsDetail(1)), store.dispatch(getNewsDetail(2))]);
   expect(store.slice().new).toEqual({ id: 2 });
   expect(await store.dispatch(getNewsDetail(3))).toMatchObject({ status: 'fail' });
-  expect(store.slice().new).toEqual({});
+  expect(store.slice().new).toEqual({ id: 2 });
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { rootNavigation } from '@/core/navigation';
+import { GLOBAL_STRS } from '@/core/strings';
 import { serving, signedIn } from '@/core/testing';
 import { dialog } from '@/platform/dialog';
 import { pickDocument } from '@/platform/documentPicker';
@@ -225,7 +226,7 @@ test('a publication that hangs can be broken off after 30 seconds, and the form 
   expect(screen.queryByText('Publicar')).toBeNull();
   expect(screen.getByDisplayValue('Feria de ciencias')).toBeTruthy();
   expect(asked.at(-1)!.signal!.aborted).toBe(true);
-  expect(dialog).not.toHaveBeenCalled();
+  expect(lastAlert()).toEqual(['', GLOBAL_STRS.UNSURE]);
 });
 
 test('an item cannot be scheduled for a minute that has begun', async () => {

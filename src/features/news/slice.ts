@@ -46,7 +46,6 @@ export const news = buildReducer<NewsState>(
       ...pageLoaded(state, answer),
       instance,
     }),
-    [ActionTypes.NEWS_DETAIL_REQUEST]: (state) => ({ ...state, new: {} }),
     [ActionTypes.NEWS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<NewsItem>) => ({
       ...state,
       new: data.data,

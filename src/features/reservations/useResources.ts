@@ -33,12 +33,14 @@ export function useResources(instance: ModuleInstance) {
     searched.current = id;
     pages.change(pages.search);
   };
+  // What was typed before the categories had come is looked for already, in all of them.
+  const begin = useStable((id: Id) => (pages.search ? setCategory(id) : choose(id)));
   const start = useStable(async () => {
     const { data } = await getCategories(instance);
     if (!data) return false;
     setCategories(data.results);
     const [first] = data.results;
-    if (first) choose(first.id);
+    if (first) begin(first.id);
     return true;
   });
 

@@ -50,7 +50,6 @@ export const workoffers = buildReducer<WorkOffersState>(initial, {
     ...state,
     selected: workoffer_id,
   }),
-  [ActionTypes.WORKOFFERS_DETAIL_REQUEST]: (state) => ({ ...state, workoffer: {} }),
   [ActionTypes.WORKOFFERS_DETAIL_REQUEST_SUCCESS]: (state, { data }: SuccessAction<WorkOffer>) => ({
     ...state,
     data: withItem(state.data, data.data.id, { viewed: true }),

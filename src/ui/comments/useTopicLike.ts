@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { succeeded } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import * as TimelineActions from '@/core/timeline';
 import type { Topic } from '@/core/timeline';
@@ -36,7 +37,12 @@ export function useTopicLike(topic: Topic, id: Id | undefined, options: Options)
   const [, like] = useBusy(async () => {
     if (id === undefined) return;
     const before = liked ?? (await ask());
-    if (!succeeded(await likeTopic(topic, id), failure)) return;
+    const answer = await likeTopic(topic, id);
+    if (!succeeded(answer, failure)) {
+      // The next press must not take back what the heart does not show.
+      if (isUnsure(answer)) await ask();
+      return;
+    }
     onChange();
     if (!before) void notifyOfTopic(id, { modelslug: notice });
     await ask();

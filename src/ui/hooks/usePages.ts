@@ -3,6 +3,8 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { PageEnvelope } from '@/core/server/http';
 import { emptyList, pageAfter, type PagedList, withPage } from '@/core/store/lists';
 
+import { useMounted } from './useMounted';
+
 /** Asks for one page of a search; a failure brings none. */
 export type AskPage<Item> = (
   search: string,
@@ -37,6 +39,7 @@ export function usePages<Item>(
   const [own, setList] = useState<PagedList<Item>>(emptyList);
   const list = held ?? own;
   const [state, setState] = useState({ page: 1, loading: autoload, failed: false });
+  const mounted = useMounted();
   const pending = useRef<AbortController>(undefined);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -55,6 +58,8 @@ export function usePages<Item>(
 
   /** Tells whether a further page follows. */
   const load = async (text: string, page: number, quietly = false) => {
+    // A detail can ask for the list that opened it, which another board has replaced meanwhile.
+    if (!mounted.current) return false;
     stop();
     const question = new AbortController();
     pending.current = question;

@@ -88,9 +88,13 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
     item,
     loading: loading && !isThere,
     reload,
-    /** Sends a mark that the user gives the item, or takes back; tells whether it worked. */
-    mark: async (send: (id: Id) => Promise<Outcome<unknown>>) => {
-      if (item.id === undefined || !succeeded(await send(item.id), name_plural)) return false;
+    /**
+     * Sends a mark that the user gives the item, or takes back; tells whether it worked. `liked` is
+     * what he wants if it is a like.
+     */
+    mark: async (send: (id: Id, liked: boolean) => Promise<Outcome<unknown>>) => {
+      if (item.id === undefined) return false;
+      if (!succeeded(await send(item.id, !item.liked), name_plural)) return false;
       onMarked?.();
       return true;
     },

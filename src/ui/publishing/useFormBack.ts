@@ -1,3 +1,6 @@
+import { showAlert } from '@/core/alerts';
+import { GLOBAL_STRS } from '@/core/strings';
+
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { useOpenForm } from '../hooks/useOpenForm';
 import { useWayBack } from '../hooks/useWayBack';
@@ -24,6 +27,7 @@ export function useFormLeave({ sending, holdsForm = false, isOpen = true, leave 
       if (!sending.hangs) return;
       // What was sent before the request that hangs can be enough to close the form.
       await sending.breakOff();
+      showAlert('', GLOBAL_STRS.UNSURE);
       if (holdsForm) return;
     }
     (leave ?? close)();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, succeeded } from '@/core/alerts';
 import { isCorporate } from '@/core/school/corporate';
 import * as PasswordActions from '@/core/session/password';
 import { useActions } from '@/core/store/actions';
@@ -34,8 +34,9 @@ const FIELDS = [
   ['password_new_confirm', 'Confirma la nueva contraseña'],
 ] as const;
 
-const alertUpdate = (message?: string, onClose?: () => void) =>
-  showAlert('Actualización de contraseña', message, onClose);
+const UPDATE = 'Actualización de contraseña';
+
+const alertUpdate = (message?: string, onClose?: () => void) => showAlert(UPDATE, message, onClose);
 
 /** What is wrong with the fields, if anything. */
 function mistakeIn({ password_current, password_new, password_new_confirm }: Form) {
@@ -70,8 +71,9 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
     if (corporate && !(await passesCompanyRules())) return;
     const mistake = mistakeIn(form);
     if (mistake) return alertUpdate(mistake);
-    const { data } = await changePassword(form.password_current, form.password_new);
-    if (!data) return;
+    const answer = await changePassword(form.password_current, form.password_new);
+    if (!succeeded(answer, UPDATE)) return;
+    const { data } = answer;
     if (Number(data.status) === 0) alertUpdate(data.message);
     if (Number(data.status) === 1) alertUpdate('La contraseña fue modificada con exito', dismiss);
   });

@@ -6,6 +6,7 @@ import { showAlert } from '@/core/alerts';
 import { navigateToBack } from '@/core/navigation';
 import { hasCorporateEmail, isCorporate } from '@/core/school/corporate';
 import { pictureOf } from '@/core/server/addresses';
+import { isUnsure } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { GLOBAL_STRS } from '@/core/strings';
@@ -54,6 +55,7 @@ export function ForgotPasswordScreen() {
       return { message: 'Para recuperar tu contraseña debes hacerlo a través de Microsoft' };
     if (!username) return { message: 'Usuario es requerido' };
     const answer = await postForgotPassword({ username });
+    if (isUnsure(answer)) return { message: GLOBAL_STRS.UNSURE };
     return (answer.status === 'success' && OUTCOMES[answer.data.status]) || {};
   };
 

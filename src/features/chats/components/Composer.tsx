@@ -8,6 +8,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { FontAwesome } from '@/ui/base/icons';
 import { Tap } from '@/ui/base/Tap';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
 import { PopoverMenu } from '@/ui/menu/PopoverMenu';
 import { MessageField } from '@/ui/messages/MessageField';
 import { RoundControl } from '@/ui/messages/RoundControl';
@@ -39,6 +40,8 @@ const PAUSE = 500;
 /** Where messages are written, voice notes recorded and files attached. */
 export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
   const draft = useDraft(text);
+  // The chat can be open already; what is being written there goes before.
+  useOpenedAgain(() => draft.setBody((now) => now || (text ?? '')));
   const [showsOptions, setShowsOptions] = useState(false);
   const control = useRef<View>(null);
   const [resting, rest] = useBusy(() => wait(PAUSE));

@@ -142,6 +142,8 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
           reply={reply}
           onReplyEnd={() => setReply(undefined)}
           onSend={(draft) => {
+            // Among the highlighted ones it would not be in sight, nor whether it has arrived.
+            setOnlyHighlighted(false);
             void send(draft);
             scrollToEnd(true);
           }}

@@ -21,6 +21,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -62,12 +63,11 @@ export function ChatsListScreen() {
   const closePanel = () => setPanel(undefined);
 
   const { getChatsGroups } = useActions(ChatsActions);
+  const loaded = useLoaded();
   const ask: AskPage<ChatGroup> = async (_, page) => {
     const answer = await getChatsGroups(page);
-    if (answer.status === 'success') return answer.data;
     if (answer.status === 'late') return ALREADY_ASKED;
-    showAlert('Mensajes');
-    return undefined;
+    return loaded(answer, 'Mensajes') ? answer.data : undefined;
   };
   const pages = usePages(ask, { autoload: true, held: { data, pagination } });
   const reload = useStable(pages.refresh);

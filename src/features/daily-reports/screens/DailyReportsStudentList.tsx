@@ -5,7 +5,6 @@ import { useSelector } from 'react-redux';
 import { DailyReportsPermissions } from '@/core/constants';
 import { navigateToBack } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
@@ -18,7 +17,7 @@ import { useMenuNames } from '@/ui/hooks/useModuleNames';
 
 import { StudentGroup } from '../components/StudentGroup';
 import * as DailyReportsActions from '../requests';
-import { dayOf, reportsOf, type StateWithDailyReports } from '../slice';
+import { hasReportToday, type StateWithDailyReports } from '../slice';
 import { useNewestReports } from '../useNewestReports';
 
 const { DAILY_REPORTS } = RouteNames;
@@ -32,8 +31,6 @@ export function DailyReportsStudentList() {
 
   const maySee = useMay(DailyReportsPermissions.CAN_SEE_REPORTS);
   const reports = useNewestReports(maySee, viewMenu);
-  const hasReportToday = (student: Id) =>
-    reportsOf(data, student).some(({ created_date }) => dayOf(created_date) === dayOf());
 
   const groups = useAnswer(getReportGroups);
   const [round, setRound] = useState(0);
@@ -64,7 +61,7 @@ export function DailyReportsStudentList() {
             key={`${round} ${group.id}`}
             group={group}
             onPress={countPress}
-            hasReportToday={hasReportToday}
+            hasReportToday={(student) => hasReportToday(data, student)}
             // Nobody knows yet who has a report: a second one of the day could be written.
             disabled={reports.loading || reports.failed}
           />

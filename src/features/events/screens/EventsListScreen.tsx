@@ -74,10 +74,7 @@ export function EventsListScreen() {
         banner={<BoardBanner route={EVENTS} screen="events" />}
       />
       {mayCreate && (
-        <CreateButton
-          label={`Crear ${name_singular.toLowerCase()}`}
-          onPress={create}
-        />
+        <CreateButton label={`Crear ${name_singular.toLowerCase()}`} onPress={create} />
       )}
       {popup}
     </ModuleFrame>

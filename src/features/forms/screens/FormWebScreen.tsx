@@ -62,7 +62,7 @@ function FormPage({ pk }: { pk: Id }) {
           <ConnectionErrorView show action={reload} />
         </View>
       )}
-      {data && <WebFrame fills title="Formulario" address={data.url} wait={wait} />}
+      {data && <WebFrame fills showsRefusals title="Formulario" address={data.url} wait={wait} />}
     </InnerPage>
   );
 }

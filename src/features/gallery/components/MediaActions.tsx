@@ -71,7 +71,7 @@ export function MediaActions({ media, withoutComments = false }: Props) {
         label="Me gusta"
         icon={liked ? 'heart' : 'heart-o'}
         checked={liked}
-        onPress={async () => succeeded(await likeMedia(id), 'Media')}
+        onPress={async () => succeeded(await likeMedia(id, !liked), 'Media')}
       />
       {!withoutComments && (
         <MediaButton

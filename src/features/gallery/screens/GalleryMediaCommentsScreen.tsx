@@ -44,7 +44,7 @@ function MediaComments({ id, comment }: ParamsOf<typeof GALLERY_COMMENTS_MEDIA>)
     deletionTitle: 'Eliminar comentario',
   });
   const like = async () => {
-    if (succeeded(await likeMedia(id), TITLE)) void reloadLikes();
+    if (succeeded(await likeMedia(id, !liked), TITLE)) void reloadLikes();
   };
   return (
     <DetailPage title={TITLE} onBack={useWayBack()}>

@@ -14,7 +14,9 @@ import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 export function NewVersionPopup({ is_visible }: { is_visible: boolean }) {
   const school = useSelector((state: CoreState) => state.school);
   const os = Platform.OS === 'ios' ? 'ios' : 'android';
-  const [store] = storeLinks(school, { ...thisDevice(), os });
+  const device = { ...thisDevice(), os } as const;
+  // A phone of another maker can do with the platform's own store.
+  const [store] = [device, { os }].flatMap((one) => storeLinks(school, one));
   return (
     <NoticeWindow
       visible={is_visible}

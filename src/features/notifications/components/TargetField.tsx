@@ -25,6 +25,8 @@ export function TargetField({ choice, onChange }: Props) {
     'Ha ocurrido un error cargando los tipos de acciones permitidas',
   );
   const { target, fields } = choice;
+  // The same entry again begins with empty fields too.
+  const [round, setRound] = useState(0);
   return (
     <View>
       <SelectMenuLabel
@@ -32,11 +34,15 @@ export function TargetField({ choice, onChange }: Props) {
         placeholder="Ir a"
         loading={loading}
         items={items.map((one, id) => ({ id, label: one.name, target: one }))}
-        onChange={([chosen]) => chosen && onChange(choiceOf(chosen.target))}
+        onChange={([chosen]) => {
+          if (!chosen) return;
+          setRound(round + 1);
+          onChange(choiceOf(chosen.target));
+        }}
       />
       {target && picksContent(target) && (
         <ContentField
-          key={target.name}
+          key={round}
           target={target}
           chosen={choice.content}
           onChoose={(content) => onChange({ ...choice, content })}
@@ -44,7 +50,7 @@ export function TargetField({ choice, onChange }: Props) {
       )}
       {fields.map((field) => (
         <TextInputLabel
-          key={`${target?.name} ${field.key}`}
+          key={`${round} ${field.key}`}
           label={field.label}
           placeholder={field.placeholder}
           value={field.value}

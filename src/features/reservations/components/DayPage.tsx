@@ -41,6 +41,7 @@ interface Props {
   onDone: () => void;
 }
 
+export const NO_DATE = 'Debes seleccionar una fecha disponible';
 export const NO_PLACES = 'El número de cupos debe ser mayor a 0';
 
 /** Chooses the day of a booking, and then its hours and places. */
@@ -59,7 +60,7 @@ export function DayPage(props: Props) {
   const swipe = useSwipe((step) => turnTo(dayjs(month).add(step, 'month').format('YYYY-MM')));
   const isComplete = isOpen && (!reservation_interval || resource.open_hour || slot);
   const confirm = () => {
-    if (!isOpen) return showAlert(name_plural, 'Debes seleccionar una fecha disponible');
+    if (!isOpen) return showAlert(name_plural, NO_DATE);
     if (countsPlaces(resource) && places < 1) return showAlert(name_plural, NO_PLACES);
     onChange({ places, most });
     onDone();

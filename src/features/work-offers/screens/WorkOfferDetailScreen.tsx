@@ -65,6 +65,11 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
     membersOnly(async () => {
       if (await like()) void reloadLikes();
     });
+  const publishComment: typeof thread.comments.publishComment = async (...comment) => {
+    if (logged) return thread.comments.publishComment(...comment);
+    membersOnly(() => {});
+    return false;
+  };
   const edit = () => navigateTo(WORKOFFERS_CREATE, { newobject: { ...offer, id } });
 
   return (
@@ -127,7 +132,7 @@ function WorkOfferDetail(opened: ParamsOf<typeof WORKOFFERS_DETAIL>) {
                 <OfferPictures files={offer.media!.map(({ file }) => file)} />
               )}
               <PublicationThread
-                thread={thread}
+                thread={{ ...thread, comments: { ...thread.comments, publishComment } }}
                 liked={offer.liked}
                 onLike={likeOffer}
                 withoutComments={hidesComments}
