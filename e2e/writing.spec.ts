@@ -138,7 +138,9 @@ test('an offer of the home is saved on its own board, whatever was opened since'
 test('a booking stays at the page that it has reached', async ({ page }) => {
   await signIn(page, 'mama');
   await button(page, 'Reservas').click();
-  await button(page, /^Cancha de fútbol/).last().click();
+  await button(page, /^Cancha de fútbol/)
+    .last()
+    .click();
   await button(page, 'QUIERO RESERVAR').click();
   await openPush(page, { route: 'news' });
   await button(page, 'Inicio').click();

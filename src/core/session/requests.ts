@@ -105,6 +105,7 @@ export const verifyQRProfile = request('VERIFY_QR_PROFILE', (scanned: string) =>
   post: APIRoutes.TOKEN_QR,
   form: [['param', scanned]],
   as: 'user',
+  repeatable: true,
   take: recordOf<VerifiedProfile>,
 }));
 

@@ -46,9 +46,8 @@ export interface NewChat extends ChatForm {
 }
 
 /** What a request to begin a chat brings: one chat, a list, or those that a diffusion reached. */
-export type CreatedChats = (
-  ChatGroup | ChatGroup[] | { is_diffusion: true; data: { results: ChatGroup[] } }
-) & {
+export type CreatedChats = (ChatGroup | ChatGroup[] | { data: { results: ChatGroup[] } }) & {
+  is_diffusion?: boolean | null;
   /** Who is outside the hours in which they answer. */
   no_in_schedule?: string[];
 };

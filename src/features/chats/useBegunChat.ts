@@ -42,7 +42,7 @@ export function useBegunChat({ is_single_chat, toBack }: Opened) {
 
   const goOn = (created: CreatedChats) => {
     if (is_single_chat) open(created);
-    else if ('is_diffusion' in created)
+    else if (created.is_diffusion)
       showAlert('Difusión', 'El mensaje fue enviado con éxito', goBack);
     else showAlert(TITLE, 'Se creo el nuevo grupo de chat', () => open(created));
   };

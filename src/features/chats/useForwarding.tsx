@@ -52,7 +52,7 @@ export function useForwarding(leave: () => void) {
   const tellSuccess = (created?: ChatsActions.CreatedChats) => {
     const late = created?.no_in_schedule ?? [];
     tellOutOfSchedule(NEW_GROUP, late, () => {
-      if (!created || 'is_diffusion' in created)
+      if (!created || created.is_diffusion)
         showAlert(FORWARDING, 'El mensaje fue enviado con éxito', late.length ? leave : close);
       else showAlert(NEW_GROUP, 'Se creo el nuevo grupo de chat', () => openCreated(created));
     });

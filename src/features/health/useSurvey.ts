@@ -86,20 +86,18 @@ export function useSurvey(student: Id | null) {
     incomplete.forEach(() => showAlert(name_plural, 'Todos los campos son obligatorios'));
     if (incomplete.length > 0) return;
     const [first, ...others] = questions;
-    if (!first) {
-      // The people would be lost, as they answer a question.
+    // The people answer a question; a school that asks none does not want them.
+    if (!first && (list.loading || list.failed)) {
       showAlert(name_plural);
       return void list.reload();
     }
-    return post(
-      signal,
-      [
-        ...before,
-        ...answersOf([{ ...first, answer: true }, ...others]),
-        { question: first.id, type: 'Contact_people', responses: contacts },
-      ],
-      'contactsSent',
-    );
+    const people: HealthSurveyAnswer[] = first
+      ? [
+          ...answersOf([{ ...first, answer: true }, ...others]),
+          { question: first.id, type: 'Contact_people', responses: contacts },
+        ]
+      : [];
+    return post(signal, [...before, ...people], 'contactsSent');
   };
 
   const sending = useSending((signal) => {

@@ -1,3 +1,4 @@
+import { recordOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
 import type { UserProfile } from '@/core/session/types';
 
@@ -38,5 +39,4 @@ export interface MessengerReply {
 }
 
 /** The receiver of a thread that has only one. */
-export const onlyReceiver = ({ user_receiver }: OpenThread) =>
-  typeof user_receiver === 'object' ? (user_receiver as Person | null) : null;
+export const onlyReceiver = ({ user_receiver }: OpenThread) => recordOf<Person>(user_receiver);

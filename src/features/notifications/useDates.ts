@@ -40,7 +40,7 @@ export function useDates() {
     problem: () => problemOf(atOnce, dates),
     /** The choice as the request carries it. */
     values: () => ({
-      publication_date: atOnce ? asSent(time) : '',
+      publication_date: atOnce ? asSent(dayjs()) : '',
       publication_dates: atOnce ? [] : dates.map(asSent),
     }),
   };

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
-import { showAlert } from '@/core/alerts';
+import { showAlert, tellFailure } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { recordOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
+import type { FailureEnvelope } from '@/core/server/request';
 import type { VerifiedProfile } from '@/core/session/requests';
 import { useActions } from '@/core/store/actions';
 import { useStillHere } from '@/ui/hooks/useStillHere';
@@ -25,8 +26,10 @@ function recordIn(code: string) {
   }
 }
 
-const tell = (message: string) =>
-  new Promise<void>((close) => showAlert('Perfil QR', message, close));
+const TITLE = 'Perfil QR';
+const tell = (message: string) => new Promise<void>((close) => showAlert(TITLE, message, close));
+const tellWhy = (answer: FailureEnvelope) =>
+  new Promise<void>((close) => tellFailure(answer, TITLE, FAILED, close));
 
 /** Asks the server whose code was read, and shows that member or leads to his health report. */
 export function useVerification(forReport: boolean) {
@@ -35,9 +38,10 @@ export function useVerification(forReport: boolean) {
   const [verified, setVerified] = useState<{ id: Id; member: Member }>();
 
   const openReport = async (id: Id) => {
-    const { data } = await getProfileInfo(id);
-    if (!data) return tell(FAILED);
-    if (isStillHere()) navigateTo(RouteNames.COVID_REPORT_REPORTS_DETAIL, { user_id: data.id });
+    const answer = await getProfileInfo(id);
+    if (answer.status === 'fail') return tellWhy(answer);
+    if (answer.status === 'success' && isStillHere())
+      navigateTo(RouteNames.COVID_REPORT_REPORTS_DETAIL, { user_id: answer.data.id });
   };
 
   const verify = async (code: string) => {
@@ -45,7 +49,7 @@ export function useVerification(forReport: boolean) {
     if (!record) return tell(NOT_LEGITIMATE);
     const answer = await verifyQRProfile(code);
     if (answer.status === 'late') return;
-    if (answer.status === 'fail') return tell(FAILED);
+    if (answer.status === 'fail') return tellWhy(answer);
     const { message, user_info: member } = answer.data;
     if (message !== 'ok') return tell(NOT_LEGITIMATE);
     const id = record.info?.id;

@@ -33,8 +33,6 @@ interface Props {
   title: string;
   /** Fills its place and scrolls there; otherwise the text is as high as its content. */
   fills?: boolean;
-  /** Links open in the page. Otherwise those to other places open outside the app. */
-  linksInside?: boolean;
   /** Enlarges the text. */
   scale?: number;
   /** The text may choose its fonts. */
@@ -47,7 +45,6 @@ export const HtmlDocument = ({
   body,
   title,
   fills,
-  linksInside = false,
   scale = 1,
   ownFonts = false,
   onLoad,
@@ -65,7 +62,7 @@ export const HtmlDocument = ({
     onLoading={(loading) => {
       if (!loading) onLoad?.();
     }}
-    onLink={linksInside ? undefined : openLink}
+    onLink={openLink}
     followsLink={isOwnPage}
   />
 );

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { openLink } from '@/core/alerts';
@@ -20,6 +21,9 @@ interface Props {
   standsAlone?: boolean;
 }
 
+/** Addresses such as "mailto:" are for another app, which opens at once. */
+const OTHER_APP = /^(?!https?:|about:|data:|blob:|javascript:)[a-z][a-z\d+-]*:/i;
+
 /** Shows a page of the web within the app, and offers to open it in the browser. */
 export function LinkCard({
   title,
@@ -28,7 +32,11 @@ export function LinkCard({
   leaving = false,
   standsAlone = false,
 }: Props) {
-  const opensOutside = standsAlone && Platform.OS === 'web';
+  const leavesApp = OTHER_APP.test(address);
+  const opensOutside = leavesApp || (standsAlone && Platform.OS === 'web');
+  useEffect(() => {
+    if (leavesApp) void openLink(address);
+  }, [address, leavesApp]);
   return (
     <View style={styles.page}>
       <View style={styles.card}>
@@ -52,7 +60,9 @@ export function LinkCard({
         </Tap>
         {opensOutside ? (
           <Text style={styles.text}>
-            Esta página se abre en otra ventana. Al terminar, vuelve aquí.
+            {leavesApp
+              ? 'Este enlace se abre en otra aplicación. Al terminar, vuelve aquí.'
+              : 'Esta página se abre en otra ventana. Al terminar, vuelve aquí.'}
           </Text>
         ) : address ? (
           <View style={styles.web}>

@@ -43,8 +43,7 @@ interface Props {
 /** The rich text of a publication. */
 export function PublicationBody({ item, rendered, ...page }: Props) {
   const { id, title = '', body = '' } = item;
-  const embeds = body.includes('<iframe');
-  if (embeds && rendered && id !== undefined)
+  if (rendered && id !== undefined && body.includes('<iframe'))
     return <RenderedPage id={id} type={rendered} title={title} fills={page.fills} />;
-  return <HtmlDocument {...page} body={body} title={title} linksInside={embeds} />;
+  return <HtmlDocument {...page} body={body} title={title} />;
 }

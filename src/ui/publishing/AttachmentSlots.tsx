@@ -30,6 +30,8 @@ interface Props {
   slots: Slots;
   /** Which documents can be chosen. */
   documents?: 'pdf' | 'any';
+  /** How large a picture of the gallery stays. */
+  box?: { width: number; height: number };
   disabled?: boolean;
   /** Tells that a file is being chosen and made ready, and that this is over. */
   onPicking?: (isPicking: boolean) => void;

@@ -16,6 +16,11 @@ import { PageModal } from '../windows/PageModal';
 
 import { usePick } from './usePick';
 
+interface Box {
+  width: number;
+  height: number;
+}
+
 interface Props {
   visible: boolean;
   /** The menu opens beside this view. */
@@ -26,6 +31,8 @@ interface Props {
   /** Tells that a file is being chosen and made ready, and that this is over. */
   onPicking?: (isPicking: boolean) => void;
   onPick: (...files: LocalFile[]) => void;
+  /** How large a picture of the gallery stays. */
+  box?: Box;
   /** Opens the form's own camera in place of the usual one. */
   onCamera?: () => void;
 }
@@ -33,15 +40,17 @@ interface Props {
 /** A phone opens its files only when the menu has gone. */
 const CLOSING = 500;
 
-const SIZE = { box: AppConstants.IMAGE_DEFAULT_SIZE.awards, quality: 1 };
+const { awards: SMALL } = AppConstants.IMAGE_DEFAULT_SIZE;
 
-/** One picture, which is made smaller, or cut to the box where there is one. */
-export async function askForPicture(box?: { width: number; height: number }) {
-  const picture = box
-    ? await pickPicture(box)
-    : (await pickMedia({ onlyPictures: true, most: 1 }, SIZE))[0];
-  return picture && uploadOf(picture.uri);
-}
+const uploaded = (picture?: MediaFile) => picture && uploadOf(picture.uri);
+
+/** One picture, which is made smaller. */
+const askForWhole = async (box: Box = SMALL) =>
+  uploaded((await pickMedia({ onlyPictures: true, most: 1 }, { box, quality: 1 }))[0]);
+
+/** The same, or cut to the box where there is one. */
+export const askForPicture = async (box?: Box) =>
+  box ? uploaded(await pickPicture(box)) : askForWhole();
 
 export const sourceOf = (
   title: string,
@@ -60,10 +69,17 @@ export const deviceSource = (...[title, icon, pick]: Parameters<typeof sourceOf>
   });
 
 /** Asks where a file comes from, and has the user choose it there. */
-export function FileSources({ documents = 'pdf', onPicking, onPick, onCamera, ...menu }: Props) {
+export function FileSources({
+  documents = 'pdf',
+  onPicking,
+  onPick,
+  box,
+  onCamera,
+  ...menu
+}: Props) {
   const [capturing, setCapturing] = useState(false);
   const close = () => setCapturing(false);
-  const pickPhoto = usePick(() => askForPicture(), onPick, onPicking);
+  const pickPhoto = usePick(() => askForWhole(box), onPick, onPicking);
   const pickFile = usePick(() => pickDocument(documents), onPick, onPicking);
   const addMedia = (media: MediaFile | MediaFile[]) =>
     onPick(...[media].flat().map(({ uri }) => uploadOf(uri)));

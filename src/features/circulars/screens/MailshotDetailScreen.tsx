@@ -40,7 +40,7 @@ function MailshotDetail({ id, name }: ParamsOf<typeof MAILSHOTS_DETAIL>) {
   const [update, setUpdate] = useState(false);
   if (mailshot && update) return <MailshotEditing mailshot={mailshot} names={names} />;
 
-  const title = name ?? names.name_plural;
+  const title = name || names.name_plural;
   const isAuthor = sameId(mailshot?.created_by?.id, me);
   const options = [
     ...(isAuthor ? [{ title: 'Modificar', onPress: () => setUpdate(true) }] : []),

@@ -21,8 +21,7 @@ import { usePick } from '@/ui/publishing/usePick';
 
 import type { WrittenComplaint } from '../useComplaintForm';
 
-const { width, height } = AppConstants.IMAGE_DEFAULT_SIZE;
-const PICTURE = { box: { width, height }, quality: 0.5 };
+const PICTURE = { box: AppConstants.IMAGE_DEFAULT_SIZE.gallery, quality: 0.5 };
 
 /** Takes the photo or the video that goes with a complaint, in the form's place. */
 export function ComplaintCamera({ form }: { form: WrittenComplaint }) {

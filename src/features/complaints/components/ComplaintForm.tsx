@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { ComplaintPermissions } from '@/core/constants';
+import { AppConstants, ComplaintPermissions } from '@/core/constants';
 import type { ModuleDisplayName } from '@/core/school/types';
 import { ThemeColors } from '@/core/themeColors';
 import { FontAwesome } from '@/ui/base/icons';
@@ -88,6 +88,7 @@ export function ComplaintForm({ form, names: { name_singular }, alone = false }:
       <FileSources
         visible={isChoosing}
         anchor={field}
+        box={AppConstants.IMAGE_DEFAULT_SIZE.gallery}
         onClose={() => setChoosing(false)}
         onPicking={form.setPicking}
         onPick={(file) => change({ file })}

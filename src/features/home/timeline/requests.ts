@@ -63,4 +63,7 @@ export const getActivity = (signal: AbortSignal) =>
 
 /** Tells the server that the user has seen an entry; its key says what kind of entry. */
 export const addInteraction = (id_foreing_key: Id, foreing_key_name: string) =>
-  lookUp(`${TIME_LINE}add_interaction/`, { json: { foreing_key_name, id_foreing_key } });
+  lookUp(`${TIME_LINE}add_interaction/`, {
+    json: { foreing_key_name, id_foreing_key },
+    repeatable: true,
+  });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { AppConstants } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -114,6 +115,7 @@ export function SgsstReportFormScreen() {
             <AttachmentSlots
               caption="Adjuntos (Opcional)"
               slots={report.files}
+              box={AppConstants.IMAGE_DEFAULT_SIZE.gallery}
               disabled={waits}
               onPicking={setPicking}
               onChange={changeFiles}

@@ -45,7 +45,7 @@ export function YearBookCreateScreen() {
         box={AppConstants.IMAGE_DEFAULT_SIZE}
         onPick={(cover_image) => change({ cover_image })}
       />
-      <AudienceSection audience={audience} withoutUsers />
+      <AudienceSection audience={audience} hasLevels withoutUsers />
     </FormPage>
   );
 }
