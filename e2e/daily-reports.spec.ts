@@ -104,6 +104,23 @@ test('a teacher writes the report of a child and changes it, and the mother read
   await expect(other.getByText('Visto por: Laura Gómez Duque')).toBeVisible();
 });
 
+test('a teacher goes on with the report that a colleague has begun meanwhile', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  await openReports(page);
+  await button(page, 'Lista de estudiantes').click();
+  await button(page, 'Mostrar grupo Séptimo A').click();
+  await expect(button(page, 'Generar Reporte diario').first()).toBeVisible();
+
+  const [report] = school.school.dailyReports;
+  report!.created_date = new Date().toISOString();
+  report!.additional_comments = 'Ya almorzó.';
+  await button(page, 'Generar Reporte diario de Sofía Ruiz Gómez').click();
+  await expect(page.getByLabel('Comentarios Adicionales')).toHaveValue('Ya almorzó.');
+});
+
 test('a mother without connection keeps her reports, and finds the older ones', async ({
   page,
   school,

@@ -99,6 +99,28 @@ test('a search looks at the notes that are there, and a failed load keeps them',
   await expect(page.getByRole('heading', { name: 'Teléfono de la ruta' })).toBeVisible();
 });
 
+test('a note that is written beside a search, or elsewhere, is in the list', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openNotes(page);
+  await button(page, 'Buscar').click();
+  await page.getByRole('searchbox').fill('torta');
+  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await button(page, /^Crear/).click();
+  await page.getByLabel('Agrega un título').fill('Cumpleaños');
+  await page.getByPlaceholder('Empieza a escribir...').fill('Comprar el regalo.');
+  await button(page, 'Hecho').click();
+  await expect(row(page, 'Cumpleaños')).toBeVisible();
+
+  await hardwareBack(page);
+  const [note] = school.school.notes;
+  school.school.notes.push({ ...note!, id: 9999, title: 'Reunión de padres' });
+  await openNotes(page);
+  await expect(row(page, 'Reunión de padres')).toBeVisible();
+});
+
 test('a note whose answer is lost can have been saved, and the list shows it', async ({
   page,
   school,

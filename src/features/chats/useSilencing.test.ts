@@ -25,6 +25,12 @@ test('a tick of the user holds when more members come; the others stay as they a
   });
 });
 
+test('whoever was ticked in an earlier search goes with the others', () => {
+  const { change, sent } = silencing();
+  change(({ toggle }) => toggle(eva));
+  expect(sent(ana, luis)).toMatchObject({ silence_users: [2, 3], unsilence_users: [1] });
+});
+
 test('members that come after all were ticked, or unticked, are so too', () => {
   const { change, sent } = silencing();
   change(({ toggleAll }) => toggleAll([ana]));

@@ -61,3 +61,14 @@ test('a list that loads whole stops where a server finds no end, and offers the 
   expect(asked).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
   expect(result.current.hasMore).toBe(true);
 });
+
+test('a list that is gone loads nothing more', async () => {
+  const asked: number[] = [];
+  const { result, unmount } = renderHook(() =>
+    usePages<number>(async (_search, page) => void asked.push(page), {}),
+  );
+  const { loadFirst } = result.current;
+  unmount();
+  await loadFirst();
+  expect(asked).toEqual([]);
+});
