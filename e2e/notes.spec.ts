@@ -117,7 +117,7 @@ test('a note that is written beside a search, or elsewhere, is in the list', asy
   await hardwareBack(page);
   const [note] = school.school.notes;
   school.school.notes.push({ ...note!, id: 9999, title: 'Reunión de padres' });
-  await openNotes(page);
+  await button(page, 'Notas').click();
   await expect(row(page, 'Reunión de padres')).toBeVisible();
 });
 

@@ -135,12 +135,15 @@ test('a rector registers the vote of a guest, and sees the results', async ({ pa
   const sent = school.requests.find(asked(REGISTER))!.body;
   expect(sent).toMatchObject({ invited: true, email: '', candidates: [830100, 830105] });
 
-  // Another vote takes the place of the one that is open.
+  // Another vote opens over the one that has begun.
   await button(page, 'Ir a Votar').first().click();
   await radio(page, 'Mi Usuario').click();
   await openPush(page, { route: 'vote', id: 8301 });
   await expect(page.getByRole('heading', { name: 'Consejo de padres' })).toBeVisible();
-  await expect(radio(page, 'Mi Usuario')).not.toBeChecked();
+  await expect(radio(page, 'Mi Usuario').last()).not.toBeChecked();
+  await button(page, 'Volver').click();
+  await expect(meanwhile).toBeVisible();
+  await expect(radio(page, 'Mi Usuario')).toBeChecked();
   await button(page, 'Volver').click();
 
   await button(page, 'Resultados').first().click();

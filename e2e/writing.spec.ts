@@ -171,3 +171,20 @@ test('whoever writes a status can go home', async ({ page, school }) => {
   await button(page, 'Volver al Inicio').click();
   await expect(button(page, 'Mi Estado')).toBeVisible();
 });
+
+test('a circular that a notification opened is followed by its list once it is changed', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'rectora');
+  await openLastModule(page, /^Vida escolar/);
+  const [item] = school.school.news;
+  await openPush(page, { route: 'news.detail', id: item!.id, instance: 1 });
+  await expect(page.getByRole('heading', { name: item!.title })).toBeVisible();
+  const own = school.school.mailshots.find(({ title }) => title.includes('jardín botánico'))!;
+  await openPush(page, { route: 'mailshot', id: own.id, instance: 1 });
+  await chooseOption(page, 'Modificar');
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'ha sido modificado correctamente');
+  await expect(button(page, 'Crear circular')).toBeVisible();
+});

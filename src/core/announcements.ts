@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { Id } from './server/http';
+
 /** What is announced to the whole app, by name. */
 interface Announcements {
   /** A side menu is there, or the last one has gone. */
@@ -7,8 +9,8 @@ interface Announcements {
   notificationCountReload: void;
   /** Something was published, changed or deleted on a board, which is named by its route. */
   boardChanged: string;
-  /** A menu opens a module, by its route, that stands as the user left it. */
-  moduleOpened: string;
+  /** A menu or a notification opens a module that stands as the user left it, or one record of it. */
+  moduleOpened: { route: string; record?: Id };
   /** The user wants to sign in again, since the server no longer knows the session. */
   signInWanted: void;
   changeHeadquarterIsRunning: boolean;

@@ -109,7 +109,7 @@ export const selectInstance =
     clearings[route]?.forEach((action) => dispatch(action));
     if (hasInstances(route)) dispatch(chooseInstance(route, instance ?? null));
     // Another instance begins anew by itself.
-    if (chosen() === before) emit('moduleOpened', route);
+    if (chosen() === before) emit('moduleOpened', { route });
     return hasInstances(route);
   };
 

@@ -54,7 +54,7 @@ export const backToFirst = (route: string): WayBack => ({ toBack: () => navigate
 
 /** Opens a module at its list, wherever the user left it, with what is new there. */
 export function openList(route: string) {
-  emit('moduleOpened', route);
+  emit('moduleOpened', { route });
   navigateToFirst(route);
 }
 
@@ -73,7 +73,7 @@ export const itemOr =
   (payload, opener) => {
     const { id } = payload;
     if (isPresent(id)) {
-      emit('moduleOpened', list);
+      emit('moduleOpened', { route: list, record: id });
       return open({ ...payload, id }, opener);
     }
     if (gone.length) opener.onGone?.(...gone);

@@ -10,10 +10,11 @@ import { interactionRequest, likeRequest } from './requests';
  * publications are shown.
  */
 
-const { COFFEESHOPS, GALLERY, NEWS, SOCIAL_INTERACTION } = APIRoutes;
+const { COFFEESHOPS, GALLERY, NEWS, SOCIAL_INTERACTION, WORKOFFERS } = APIRoutes;
 
-/** For news and for classifieds, which the server keeps as news. */
 export const likeNews = likeRequest('NEWS_LIKE', NEWS, 'new');
+/** The server keeps offers as news. */
+export const likeWorkOffer = likeRequest('NEWS_LIKE', NEWS, 'new', (id) => `${WORKOFFERS}${id}/`);
 export const likeCoffeeShops = likeRequest('COFFEESHOPS_LIKE', COFFEESHOPS, 'coffeeshop');
 export const likeAlbum = likeRequest('GALLERY_ALBUM_LIKE', GALLERY, 'album');
 
@@ -21,7 +22,6 @@ export const postInteractionSocialNews = interactionRequest('NEWS_INTERACTION_SO
 export const postInteractionSocialEvents = interactionRequest('EVENTS_INTERACTION_SOCIAL', 'event');
 export const postInteractionSocialNote = interactionRequest('NOTES_INTERACTION_SOCIAL', 'note');
 
-/** The server keeps offers as news. */
 export const postInteractionSocialWorkOffer = interactionRequest(
   'WORKOFFERS_INTERACTION_SOCIAL',
   'news',

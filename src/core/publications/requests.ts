@@ -7,6 +7,7 @@ import { fileName, uploadOf } from '../server/files';
 import type { FormParts, Id } from '../server/http';
 import { isUnsure, lookUp, type Outcome, request, success } from '../server/request';
 import type { Operation } from '../store/actionTypes';
+import { sameId } from '../store/lists';
 import type { Step } from '../store/store';
 
 import type { Mark } from './marks';
@@ -40,26 +41,58 @@ export const publicationsOf = <Item extends PublicationItem>(answer: unknown) =>
   return page && { ...page, results: page.results.map(withoutGaps) };
 };
 
+/** What the school says of a like: the item itself does, or else the list of those who like it. */
+const likedBy = (me: unknown) => (answer: unknown) => {
+  const likers = listOf<{ user?: { id?: Id } | null }>(answer)?.map(({ user }) => user?.id);
+  if (likers?.some((one) => sameId(one, me))) return true;
+  if (likers) return likers.includes(undefined) ? undefined : false;
+  const { liked } = itemOf<PublicationItem>(answer) ?? {};
+  return liked === undefined ? undefined : Boolean(liked);
+};
+
 /**
- * Likes an item, or takes the like back; `named` is where question and answer name the item. `liked`
- * is what the user wants, for an item of which the store can hold older copies.
+ * Likes an item, or takes the like back; `named` is where question and answer name the item, and `at`
+ * says of a like what the school has. Each request does the contrary of the former one: after one whose
+ * answer was lost the school is asked first, and nothing is sent where it has what the user wants.
  */
-export function likeRequest(operation: Operation, path: string, named: string) {
-  const send = request(operation, (id: Id, liked?: boolean) => ({
+export function likeRequest(
+  operation: Operation,
+  path: string,
+  named: string,
+  at = (id: Id) => `${path}${id}/`,
+) {
+  const [underway, lost] = [new Set<string>(), new Set<string>()];
+  const send = request(operation, (id: Id, liked: boolean) => ({
     post: `${path}${id}/like/`,
     json: { [named]: id },
     take: recordWith<Record<string, Id>>({ [named]: idOf }),
     context: { liked },
   }));
-  return (id: Id, wanted?: boolean): Step<Promise<Outcome<Record<string, Id>>>> =>
-    async (dispatch) => {
-      const answer = await dispatch(send(id, wanted));
-      if (!isUnsure(answer)) return answer;
-      // The next press would do the contrary of what the heart shows, if it did not show what is there.
-      const { data } = await dispatch(lookUp(`${path}${id}/`, { take: itemOf<PublicationItem> }));
-      const liked = Boolean(data?.liked);
-      if (data)
-        dispatch({ type: `${operation}_REQUEST_SUCCESS`, data: success({ [named]: id }), liked });
+  return (id: Id, wanted: boolean): Step<Promise<Outcome<Record<string, Id>>>> =>
+    async (dispatch, getState) => {
+      const key = String(id);
+      const done = success({ [named]: id });
+      const isDone = async () => {
+        if (!lost.has(key)) return false;
+        const take = likedBy(getState().user.profile.id);
+        const { data: liked } = await dispatch(lookUp(at(id), { take }));
+        if (liked === undefined) return false;
+        lost.delete(key);
+        // All copies of the item show what the school has.
+        dispatch({ type: `${operation}_REQUEST_SUCCESS`, data: done, liked });
+        return liked === wanted;
+      };
+      // Until the heart follows, another press means the same.
+      if (underway.has(key)) return { status: 'late' };
+      underway.add(key);
+      let answer: Outcome<Record<string, Id>> = done;
+      if (!(await isDone())) {
+        answer = await dispatch(send(id, wanted));
+        if (isUnsure(answer)) lost.add(key);
+        else lost.delete(key);
+        if (await isDone()) answer = done;
+      }
+      underway.delete(key);
       return answer;
     };
 }

@@ -64,6 +64,12 @@ export const failure = <Reason>(error: Reason, cause?: Cause): FailureEnvelope<R
 export const isUnsure = (outcome: Outcome) =>
   outcome.status === 'fail' && outcome.cause === 'unsure';
 
+/** The signals that broke something off while it was being saved. */
+const cut = new WeakSet<AbortSignal>();
+
+/** Whether something can have been saved that this signal has broken off. */
+export const hasCut = (signal: AbortSignal) => cut.has(signal);
+
 /** The action that slices receive when an operation succeeded. */
 export type SuccessAction<Data, Context = unknown> = {
   type: string;
@@ -283,6 +289,7 @@ export function request<Args extends unknown[], Data = unknown>(
       const isBrokenOff = asked.signal?.aborted;
       // It can have arrived before that.
       if (isBrokenOff && method !== 'get') announce(asked);
+      if (isBrokenOff && saves) cut.add(asked.signal!);
       if (isBrokenOff || hasLeft(session, sessionFor(asked, getState()), as))
         return { status: 'late' };
       if (latest && newest.get(latest) !== mark) return { status: 'late', overtaken: true };
@@ -395,6 +402,7 @@ export function lookUp(
     const status = statusOf(result);
     const expired = !relayed && dispatch(heard(session, status));
     if (answer.status === 'success' || body !== undefined) announce({ changes, contended }, status);
+    if (signal?.aborted && body !== undefined && !repeatable) cut.add(signal);
     if (answer.status !== 'fail') return answer;
     return { ...answer, cause: causeOf(status, await sent, expired) };
   };

@@ -6,6 +6,7 @@ import type { Id } from '@/core/server/http';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
 import { useLoaded } from '@/ui/hooks/useLoaded';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import * as MailshotsActions from './requests';
@@ -55,9 +56,9 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
     if (changed === RouteNames.MAILSHOTS) void loadFirst();
   });
 
-  useAnnouncement('moduleOpened', (opened) => {
-    if (opened === RouteNames.MAILSHOTS) void Promise.all([folders.refresh(), mailshots.refresh()]);
-  });
+  useModuleOpened(RouteNames.MAILSHOTS, (record) =>
+    Promise.all([folders.refresh(record), mailshots.refresh(record)]),
+  );
 
   return {
     mailshots: {

@@ -66,8 +66,8 @@ test('the marks of a menu show in its detail and in the list', async () => {
   await Promise.all([1, 2].map((id) => store.dispatch(getCoffeeshopsDetail(id))));
 
   answering({ body: { coffeeshop: 2 } }, { status: 500, body: {} }, { body: { value: true } });
-  await store.dispatch(likeCoffeeShops(2));
-  await store.dispatch(likeCoffeeShops(2));
+  await store.dispatch(likeCoffeeShops(2, true));
+  await store.dispatch(likeCoffeeShops(2, true));
   await store.dispatch(postInteractionSocialCoffeshops(2, 'HIGHLIGHTED'));
   const marked = { id: 2, liked: true, highlighted: true };
   expect(store.slice()).toMatchObject({

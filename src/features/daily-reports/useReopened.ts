@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 
 /**
@@ -11,9 +11,8 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
 export function useReopened(reload: () => unknown) {
   const navigation = useNavigation();
   const { key } = useRoute();
-  useAnnouncement('moduleOpened', (route) => {
-    const top = navigation.getState()?.routes.at(-1);
-    if (route === RouteNames.DAILY_REPORTS && top?.key === key) reload();
+  useModuleOpened(RouteNames.DAILY_REPORTS, () => {
+    if (navigation.getState()?.routes.at(-1)?.key === key) reload();
   });
   useNewDay(reload);
 }

@@ -115,7 +115,7 @@ test('what was added meanwhile stands once, and the newest can stand first', asy
 });
 
 test.each([
-  ['a like', likeMedia(2), { body: { media: 2 } }, [{ id: 1 }, { id: 2, liked: true }]],
+  ['a like', likeMedia(2, true), { body: { media: 2 } }, [{ id: 1 }, { id: 2, liked: true }]],
   [
     'a bookmark',
     postInteractionSocialGallery(2, 'HIGHLIGHTED', 'media'),

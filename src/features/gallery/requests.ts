@@ -123,7 +123,12 @@ export const deleteMedia = request('GALLERY_MEDIA_DELETE', (id: Id) => ({
   context: { id },
 }));
 
-export const likeMedia = likeRequest('GALLERY_MEDIA_LIKE', GALLERY_MEDIA, 'media');
+export const likeMedia = likeRequest(
+  'GALLERY_MEDIA_LIKE',
+  GALLERY_MEDIA,
+  'media',
+  (id) => `${GALLERY_MEDIA}${id}/like/`,
+);
 
 /** Begins a new list of files to upload to an album. */
 export const albumMediaOpen = (album: Id) => ({

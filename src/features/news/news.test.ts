@@ -48,8 +48,8 @@ test.each([
 });
 
 test.each([
-  ['a like', likeNews(2), { body: { new: '2' } }, { liked: true }],
-  ['a refused like', likeNews(2), { status: 500, body: {} }, {}],
+  ['a like', likeNews(2, true), { body: { new: '2' } }, { liked: true }],
+  ['a refused like', likeNews(2, true), { status: 500, body: {} }, {}],
   [
     'a bookmark',
     postInteractionSocialNews(2, 'HIGHLIGHTED'),

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 
 /**
  * Whether the codes lead to the members' health reports. The reports ask for that each time they
@@ -18,8 +18,6 @@ export function useReportMode() {
   useEffect(() => {
     if (isAsked) setFormReportCovid(false);
   }, [isAsked, setFormReportCovid]);
-  useAnnouncement('moduleOpened', (opened) => {
-    if (opened === RouteNames.VERIFY_PROFILE) setForReport(false);
-  });
+  useModuleOpened(RouteNames.VERIFY_PROFILE, () => setForReport(false));
   return forReport;
 }

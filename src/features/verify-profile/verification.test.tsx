@@ -43,7 +43,7 @@ test('a code leads to the health report only for those who came from the reports
   await verify();
   expect(navigateTo).toHaveBeenCalledTimes(1);
 
-  act(() => emit('moduleOpened', 'VerifyProfile'));
+  act(() => emit('moduleOpened', { route: 'VerifyProfile' }));
   await verify();
   expect(navigateTo).toHaveBeenCalledTimes(1);
   expect(result.current.verified).toMatchObject({ id: 42 });

@@ -10,7 +10,7 @@ import type { StateWithWorkOffers } from './slice';
 
 /** The offer of a detail, and its marks. */
 export function useWorkOffer(id: Id | undefined, name_plural: string) {
-  const { getWorkOffersDetail, postInteractionSocialWorkOffer, likeNews } =
+  const { getWorkOffersDetail, postInteractionSocialWorkOffer, likeWorkOffer } =
     useActions(WorkOffersActions);
   const { item, loading, mark } = useOpenItem({
     id,
@@ -23,7 +23,7 @@ export function useWorkOffer(id: Id | undefined, name_plural: string) {
   return {
     offer: item,
     loading,
-    like: () => mark(likeNews),
+    like: () => mark(likeWorkOffer),
     highlight: () => mark((marked) => postInteractionSocialWorkOffer(marked, 'HIGHLIGHTED')),
   };
 }

@@ -1,5 +1,5 @@
 import { selectInstance } from '@/core/navigation/openings';
-import { postInteractionSocialWorkOffer, likeNews } from '@/core/publications/reactions';
+import { postInteractionSocialWorkOffer, likeWorkOffer } from '@/core/publications/reactions';
 import { answering } from '@/core/testing';
 import { page, withSlice } from '@/core/testing/feature';
 import type { LocalFile } from '@/platform/upload';
@@ -48,7 +48,7 @@ test('an offer that opens is seen, and its marks show in the list too', async ()
   });
 
   answering({ body: { new: 2 } }, { body: { value: true } });
-  await store.dispatch(likeNews(2));
+  await store.dispatch(likeWorkOffer(2, true));
   await store.dispatch(postInteractionSocialWorkOffer(2, 'HIGHLIGHTED'));
   const marks = { id: 2, liked: true, highlighted: true };
   expect(store.slice()).toMatchObject({ data: [{ id: 1 }, marks], workoffer: marks });

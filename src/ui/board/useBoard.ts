@@ -11,6 +11,7 @@ import type { CoreState } from '@/core/store/store';
 
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { useMenuViewed } from '../hooks/useMenuViewed';
+import { useModuleOpened } from '../hooks/useModuleOpened';
 import { useNewDay } from '../hooks/useNewDay';
 import { useOpenedAgain } from '../hooks/useOpenedAgain';
 import type { Pages } from '../hooks/usePages';
@@ -59,9 +60,7 @@ export function useFreshBoard(route: string, pages: Pages) {
   useAnnouncement('boardChanged', (changed) => {
     if (changed === route) void pages.loadFirst();
   });
-  useAnnouncement('moduleOpened', (opened) => {
-    if (opened === route) void pages.refresh();
-  });
-  useOpenedAgain(pages.refresh);
-  useNewDay(pages.refresh);
+  useModuleOpened(route, pages.refresh);
+  useOpenedAgain(() => pages.refresh());
+  useNewDay(() => pages.refresh());
 }

@@ -12,7 +12,7 @@ interface Props {
   /** A picture of the app stands in for a missing cover. */
   coversAll?: boolean;
   open: (id: Id) => void;
-  like: (id: Id) => void;
+  like: (id: Id, wanted: boolean) => void;
   highlight: (id: Id) => void;
 }
 
@@ -37,7 +37,7 @@ export const AlbumCell = memo(function AlbumCell({
         highlight={highlighted}
         mb={15}
         selectGallery={open}
-        likeAction={() => like(id)}
+        likeAction={() => like(id, !liked)}
         highlightGallery={highlight}
       />
     </View>

@@ -24,7 +24,7 @@ interface Props {
   module_name: string;
   message_share: string;
   open: (id: Id, toComments?: boolean) => void;
-  like: (id: Id) => void;
+  like: (id: Id, wanted: boolean) => void;
   highlight: (id: Id) => void;
 }
 
@@ -49,7 +49,7 @@ export const CoffeeshopRow = memo(function CoffeeshopRow({
         show_share={show_share}
         external_share={external_share}
         selectCoffeeshop={open}
-        likeAction={() => like(menu.id)}
+        likeAction={() => like(menu.id, !menu.liked)}
         highlightAction={highlight}
         {...naming}
       />

@@ -26,7 +26,7 @@ interface Props {
   module_name: string;
   message_share: string;
   open: (id: Id, toComments?: boolean) => void;
-  like: (id: Id) => void;
+  like: (id: Id, wanted: boolean) => void;
   highlight: (id: Id) => void;
 }
 
@@ -47,7 +47,7 @@ export const NewsRow = memo(function NewsRow({ item, open, like, highlight, ...n
         can_share={can_share}
         external_share={external_share}
         selectNew={open}
-        like={() => like(item.id)}
+        like={() => like(item.id, !item.liked)}
         highlightAction={highlight}
         {...naming}
       />

@@ -1,7 +1,7 @@
 import { postComments } from '@/core/common/requests';
 import { fullName } from '@/core/person';
 import { pictureOf } from '@/core/server/addresses';
-import { itemOf, pageOf } from '@/core/server/answers';
+import { itemOf, listOf, pageOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
 import { deleteAt, lookUp, type Outcome } from '@/core/server/request';
 import type { Step } from '@/core/store/store';
@@ -77,7 +77,7 @@ const viewOf = (comment: ServerComment): CommentView => {
     created_by: created_by?.id,
     replyed_name: user_replyed ? fullName(user_replyed) : undefined,
     comment_four,
-    childrens: child_comments?.results.map(viewOf) ?? [],
+    childrens: (listOf<ServerComment>(child_comments?.results) ?? []).map(viewOf),
     has_more: child_comments?.has_next,
   };
 };

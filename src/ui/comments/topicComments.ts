@@ -1,5 +1,5 @@
 import { fullName } from '@/core/person';
-import { pageOf } from '@/core/server/answers';
+import { listOf, pageOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
 import { deleteAt, lookUp } from '@/core/server/request';
 import { notifyOfTopic, type Topic, topicComments as commentsOf } from '@/core/timeline';
@@ -25,8 +25,8 @@ const viewOf = ({ id, comment, comment_date, ...given }: TopicComment): CommentV
     created_date: comment_date,
     user_id: user_comment?.id,
     replyed_name: user_replyed ? fullName(user_replyed) : undefined,
-    childrens: children_comment?.map(viewOf),
-    childrens2: children_comment2?.map((answer) => ({
+    childrens: listOf<TopicComment>(children_comment)?.map(viewOf),
+    childrens2: listOf<TopicComment>(children_comment2)?.map((answer) => ({
       ...viewOf(answer),
       replyed_name: fullName(user_comment),
     })),

@@ -34,15 +34,18 @@ export function useTopicLike(topic: Topic, id: Id | undefined, options: Options)
     return data?.status;
   }, [id, isTopicLiked, topic]);
 
+  /** The like whose answer was lost: another press must not take it back. */
+  const lost = useRef<Id>(undefined);
   const [, like] = useBusy(async () => {
     if (id === undefined) return;
-    const before = liked ?? (await ask());
-    const answer = await likeTopic(topic, id);
-    if (!succeeded(answer, failure)) {
-      // The next press must not take back what the heart does not show.
-      if (isUnsure(answer)) await ask();
-      return;
+    const before = liked ?? (await ask()) ?? false;
+    const isDone = async () => lost.current === id && (await ask()) === !before;
+    if (!(await isDone())) {
+      const answer = await likeTopic(topic, id);
+      lost.current = isUnsure(answer) ? id : undefined;
+      if (!(await isDone()) && !succeeded(answer, failure)) return;
     }
+    lost.current = undefined;
     onChange();
     if (!before) void notifyOfTopic(id, { modelslug: notice });
     await ask();

@@ -15,7 +15,8 @@ export function useBackToBoard(screens = Infinity) {
   return () => {
     const { key: target, routes = [] } = navigation.getState() ?? {};
     const own = routes.slice(0, routes.findIndex((route) => route.key === key) + 1);
-    const first = own.findLastIndex(({ params }) => wayOf(params).overForm);
+    // What lies below the page by which the author came here is none of this.
+    const first = own.findLastIndex(({ params }) => wayOf(params).overForm || wayOf(params).toBack);
     const count = Math.min(screens, own.length - Math.max(first, 1));
     if (count <= 0) return;
     const isSeen = navigation.isFocused();

@@ -72,3 +72,23 @@ test('a list that is gone loads nothing more', async () => {
   await loadFirst();
   expect(asked).toEqual([]);
 });
+
+test.each([
+  { opened: 'the module', record: undefined, then: [1] },
+  { opened: 'a record that the list has', record: 5, then: [] },
+  { opened: 'a record that is new', record: 99, then: [1, 2, 3] },
+])('a long list asks for the pages $then when $opened is opened', async ({ record, then }) => {
+  const asked: number[] = [];
+  const { result } = renderHook(() =>
+    usePages<{ id: number }>(async (_search, page) => {
+      asked.push(page);
+      return { results: [{ id: page * 2 - 1 }], count: 9, pageCurrent: page, hasNextPage: true };
+    }, {}),
+  );
+  await act(async () => void (await result.current.loadFirst()));
+  await act(async () => result.current.loadMore());
+  await act(async () => result.current.loadMore());
+  asked.length = 0;
+  await act(async () => void (await result.current.refresh(record)));
+  expect(asked).toEqual(then);
+});

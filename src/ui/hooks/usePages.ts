@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import type { PageEnvelope } from '@/core/server/http';
-import { emptyList, pageAfter, type PagedList, withPage } from '@/core/store/lists';
+import type { Id, PageEnvelope } from '@/core/server/http';
+import { emptyList, pageAfter, type PagedList, sameId, withPage } from '@/core/store/lists';
 
 import { useMounted } from './useMounted';
 
@@ -111,8 +111,16 @@ export function usePages<Item>(
       let page = 1;
       while ((await load(search, page)) && page < MOST_PAGES) page += 1;
     },
-    /** Loads the first page again and shows nothing of it until it is there. */
-    refresh: (): Promise<unknown> => load(search, 1, true),
+    /**
+     * Loads the first page again and shows nothing of it until it is there. For a record that opens
+     * above the list, which leads back to it, the list stays as long as it was.
+     */
+    refresh: async (record?: Id): Promise<unknown> => {
+      const reached = record === undefined ? 1 : Math.min(pagination.page, MOST_PAGES);
+      if (reached > 1 && list.data.some((item) => sameId((item as { id?: Id }).id, record))) return;
+      let page = 1;
+      while ((await load(search, page, true)) && page < reached) page += 1;
+    },
     loadMore: () => {
       if (!state.loading) void loadMore();
     },

@@ -48,7 +48,8 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
   const [answered, setAnswered] = useState<{ asked: Id; id: Id }>();
   const ownId = answered?.asked === id ? answered?.id : undefined;
   const isThere = ownId !== undefined;
-  const isHeld = id === undefined || sameId(held.id, ownId ?? id);
+  // What the store still has of an earlier opening can be out of date.
+  const isHeld = id === undefined || (isThere && sameId(held.id, ownId));
   const [last, setLast] = useState<Partial<Item>>(notLoaded);
   if (isHeld && last !== held) setLast(held);
   const item: Partial<Item> = isHeld ? held : isThere ? last : notLoaded;

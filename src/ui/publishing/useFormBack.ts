@@ -26,8 +26,7 @@ export function useFormLeave({ sending, holdsForm = false, isOpen = true, leave 
     if (sending?.busy) {
       if (!sending.hangs) return;
       // What was sent before the request that hangs can be enough to close the form.
-      await sending.breakOff();
-      showAlert('', GLOBAL_STRS.UNSURE);
+      if (await sending.breakOff()) showAlert('', GLOBAL_STRS.UNSURE);
       if (holdsForm) return;
     }
     (leave ?? close)();

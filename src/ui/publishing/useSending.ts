@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { hasCut } from '@/core/server/request';
+
 import { useBusy } from '../hooks/useBusy';
 
 /** How long an author has to wait for an answer before the way back is free, in milliseconds. */
@@ -31,9 +33,12 @@ export function useSending<Args extends unknown[]>(
       setHangs(false);
     }
   });
+  /** Tells whether something can have been saved whose answer will not come. */
   const breakOff = async () => {
-    request.current?.abort();
+    const breaker = request.current;
+    breaker?.abort();
     await ending.current;
+    return Boolean(breaker && hasCut(breaker.signal));
   };
   return { busy, hangs, start, breakOff };
 }

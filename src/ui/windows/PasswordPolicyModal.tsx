@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { isCorporate } from '@/core/school/corporate';
+import { isUnsure } from '@/core/server/request';
 import * as PasswordActions from '@/core/session/password';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
@@ -48,6 +49,10 @@ function mistakeIn({ password_current, password_new, password_new_confirm }: For
     : 'Nueva contraseña y confirmar contraseña debe ser iguales';
 }
 
+/** After a lost answer the school can refuse the password that was the current one until then. */
+const MAYBE_CHANGED =
+  'Puede que el cambio anterior ya se haya guardado: en ese caso, tu contraseña actual es la que escribiste como nueva.';
+
 const TITLE = 'Política de manejo de contraseña';
 
 /** Stays over the app until the user has changed the password. */
@@ -59,6 +64,7 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
   const { hasAllowedCharacters, isAccepted } = useCompanyRules();
   const [form, setForm] = useState(emptyForm);
   const [seePassword, setSeePassword] = useState(true);
+  const isLost = useRef(false);
 
   const passesCompanyRules = async () => {
     if (!hasAllowedCharacters(form.password_new)) return false;
@@ -72,10 +78,11 @@ export function PasswordPolicyModal({ is_visible, dismiss }: Props) {
     const mistake = mistakeIn(form);
     if (mistake) return alertUpdate(mistake);
     const answer = await changePassword(form.password_current, form.password_new);
+    if (isUnsure(answer)) isLost.current = true;
     if (!succeeded(answer, UPDATE)) return;
-    const { data } = answer;
-    if (Number(data.status) === 0) alertUpdate(data.message);
-    if (Number(data.status) === 1) alertUpdate('La contraseña fue modificada con exito', dismiss);
+    const { status, message } = answer.data;
+    if (Number(status) === 1) return alertUpdate('La contraseña fue modificada con exito', dismiss);
+    alertUpdate(isLost.current && message ? `${message} ${MAYBE_CHANGED}` : message);
   });
 
   return (

@@ -18,6 +18,7 @@ import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { useSchoolPopup } from '@/ui/hooks/useSchoolPopup';
 
@@ -38,11 +39,10 @@ export function AttendanceGroupsScreen() {
   const load = useCallback(async () => (await getGroups(true)).status === 'success', [getGroups]);
   const { loading, failed, reload } = useLoad(load);
   useNewDay(reload);
-  const renew = (route: string) => {
-    if (route === ATTENDANCES_GROUPS) void reload();
-  };
-  useAnnouncement('moduleOpened', renew);
-  useAnnouncement('boardChanged', renew);
+  useModuleOpened(ATTENDANCES_GROUPS, reload);
+  useAnnouncement('boardChanged', (changed) => {
+    if (changed === ATTENDANCES_GROUPS) void reload();
+  });
 
   const callRoll = (id: Id) => {
     attendancesSelectedGroup(id);

@@ -72,12 +72,10 @@ function CoffeeshopsBoard() {
   const open = useStable((id: Id, set_to_comments?: boolean) =>
     navigateTo(COFFEESHOPS_DETAIL, { id, set_to_comments, reload_index }),
   );
-  const like = useStable(async (id: Id) => {
-    const answer = await likeCoffeeShops(id);
+  const like = useStable(async (id: Id, liked: boolean) => {
+    const answer = await likeCoffeeShops(id, liked);
     if (!succeeded(answer, name_plural)) return;
-    pages.update((menus) =>
-      withItem(menus, answer.data.coffeeshop, ({ liked }) => ({ liked: !liked })),
-    );
+    pages.update((menus) => withItem(menus, answer.data.coffeeshop, { liked }));
   });
   const highlight = useStable(async (id: Id) => {
     const answer = await postInteractionSocialCoffeshops(id, 'HIGHLIGHTED');

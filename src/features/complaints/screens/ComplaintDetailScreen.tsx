@@ -45,9 +45,9 @@ function ComplaintDetail({ id }: { id: Id | null }) {
       {!loading && (
         <KeyboardScroll contentStyle={styles.content}>
           <Facts complaint={complaint} />
-          {complaint.documents?.map(({ document }) => (
-            <ComplaintDocument key={document} document={document} />
-          ))}
+          {complaint.documents?.map(
+            ({ document }) => document && <ComplaintDocument key={document} document={document} />,
+          )}
           {id !== null && (
             <ComplaintThread
               id={id}

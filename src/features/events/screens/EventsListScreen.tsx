@@ -53,8 +53,8 @@ export function EventsListScreen() {
   );
 
   const create = () => {
-    // A new event is none of the past ones.
-    if (view === 'terminated') pages.change('');
+    // A new event can be on a day that this view leaves out.
+    if (view) pages.change('');
     navigateTo(EVENTS_CREATE);
   };
 

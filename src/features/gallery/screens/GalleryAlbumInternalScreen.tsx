@@ -45,7 +45,7 @@ const LONGEST_TITLE = 47;
 function useAlbumExit() {
   const close = useWayBackWithRecents();
   return () => {
-    emit('moduleOpened', GALLERY);
+    emit('moduleOpened', { route: GALLERY });
     close();
   };
 }

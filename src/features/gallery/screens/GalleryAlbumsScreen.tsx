@@ -68,7 +68,9 @@ function Albums() {
     void postInteractionSocialGallery(id, 'VIEWED');
     navigateTo(GALLERY_ALBUM_INTERNAL, { id });
   });
-  const like = useStable(async (id: Id) => void succeeded(await likeAlbum(id), name_plural));
+  const like = useStable(
+    async (id: Id, wanted: boolean) => void succeeded(await likeAlbum(id, wanted), name_plural),
+  );
   const highlight = useStable(
     async (id: Id) =>
       void succeeded(await postInteractionSocialGallery(id, 'HIGHLIGHTED'), name_plural),

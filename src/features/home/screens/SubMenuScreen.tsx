@@ -17,7 +17,7 @@ function open({ route, url_link = '', open_link_app, title }: MenuItem) {
   if (open_link_app) navigateTo(RouteNames.EXTERNAL_LINK, { url_link, title });
   else if (url_link) void openLink(url_link);
   else {
-    emit('moduleOpened', route);
+    emit('moduleOpened', { route });
     navigateTo(route);
   }
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
+import { listOf } from '@/core/server/answers';
 import { ThemeColors } from '@/core/themeColors';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { Tap } from '@/ui/base/Tap';
@@ -25,7 +26,7 @@ const NAMED = 3;
 function Line({ before = '', people = [], count = 0, after = '', onPress }: LineProps) {
   if (count <= 0) return null;
   // After a like the server gives the names of all.
-  const names = people
+  const names = (listOf<Follower>(people) ?? [])
     .slice(0, NAMED)
     .map(({ user }) => `${fullName(user)}, `)
     .join('');
@@ -47,7 +48,7 @@ function Line({ before = '', people = [], count = 0, after = '', onPress }: Line
 
 /** Who liked a publication, or will attend an event, with the way to all of them. */
 export function PeopleLine({ item }: { item: TimelineItem }) {
-  const { id, model, user_likes = [], likes, count_likes, receiver, receiver_count } = item;
+  const { id, model, user_likes, likes, count_likes, receiver, receiver_count } = item;
   if (model === 'event')
     return (
       <Line
@@ -57,11 +58,12 @@ export function PeopleLine({ item }: { item: TimelineItem }) {
         onPress={() => navigateTo(EVENTS_GUEST, { event_id: id })}
       />
     );
+  const likers = listOf<Follower>(user_likes) ?? [];
   if (model === 'news')
     return (
-      user_likes.length > 0 && (
+      likers.length > 0 && (
         <LikesContent
-          {...likersLine(user_likes.map(({ user }) => user))}
+          {...likersLine(likers.map(({ user }) => user))}
           goToMoreLikes={() => navigateTo(DIRECTORY_OTHERS_LIKE, { id, type: 'news' })}
         />
       )

@@ -45,13 +45,23 @@ export function RecentCard({ item, names, reload }: Props) {
   switch (item.model) {
     case 'news':
       return (
-        <NewsRow {...shown} item={item} like={(id) => void like('news', id)} highlight={mark} />
+        <NewsRow
+          {...shown}
+          item={item}
+          like={(id, wanted) => void like('news', id, wanted)}
+          highlight={mark}
+        />
       );
     case 'event':
       return <EventRow {...shown} event={item} highlight={mark} />;
     case 'album':
       return (
-        <AlbumCard {...shown} album={item} like={(id) => void like('album', id)} highlight={mark} />
+        <AlbumCard
+          {...shown}
+          album={item}
+          like={(id, wanted) => void like('album', id, wanted)}
+          highlight={mark}
+        />
       );
     case 'workoffer':
       return (
@@ -73,7 +83,7 @@ export function RecentCard({ item, names, reload }: Props) {
           {...shown}
           menu={item}
           message_share={`${textCapitalize(complement_title)} ${name_singular} fue compartido`}
-          like={(id) => void like('coffeeshop', id)}
+          like={(id, wanted) => void like('coffeeshop', id, wanted)}
           highlight={mark}
         />
       );
@@ -87,7 +97,7 @@ interface AlbumProps {
   module_name: string;
   message_share: string;
   open: (id: Id, toComments?: boolean) => void;
-  like: (id: Id) => void;
+  like: (id: Id, wanted: boolean) => void;
   highlight: (id: Id) => void;
 }
 
@@ -108,7 +118,7 @@ function AlbumCard({ album, open, like, highlight, ...naming }: AlbumProps) {
         can_share={can_share}
         external_share={external_share}
         selectGallery={open}
-        likeAction={() => like(album.id)}
+        likeAction={() => like(album.id, !album.liked)}
         highlightGallery={highlight}
         {...naming}
       />

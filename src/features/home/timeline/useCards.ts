@@ -30,9 +30,9 @@ export function useCards(
       }),
     ),
 
-    like: useStable(async ({ id, model }: TimelineItem) => {
-      if (model === 'event' || !(await publications.like(model, id))) return;
-      change(model, id, ({ liked }) => ({ liked: !liked }));
+    like: useStable(async ({ id, model, liked }: TimelineItem) => {
+      if (model === 'event' || !(await publications.like(model, id, !liked))) return;
+      change(model, id, { liked: !liked });
       if (model === 'news') return readAgain(model, id);
       void loadFirst(model);
       await wait(COUNTING);

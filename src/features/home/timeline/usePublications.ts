@@ -63,13 +63,13 @@ export function usePublications<Model extends AnyModel>(names: Record<Model, Mod
       open[model]();
     },
 
-    like: async (model: Model & ('news' | 'album' | 'coffeeshop'), id: Id) => {
+    like: async (model: Model & ('news' | 'album' | 'coffeeshop'), id: Id, wanted: boolean) => {
       const like = {
         news: actions.likeNews,
         album: actions.likeAlbum,
         coffeeshop: actions.likeCoffeeShops,
       };
-      return succeeded(await like[model](id), names[model].name_plural);
+      return succeeded(await like[model](id, wanted), names[model].name_plural);
     },
 
     highlight: async ({ id, model }: Item<Model>) => {

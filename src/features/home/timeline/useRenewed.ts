@@ -1,5 +1,5 @@
-import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 
 /**
@@ -8,7 +8,5 @@ import { useNewDay } from '@/ui/hooks/useNewDay';
  */
 export function useRenewed(renew: () => void) {
   useNewDay(renew);
-  useAnnouncement('moduleOpened', (opened) => {
-    if (opened === RouteNames.HOME) renew();
-  });
+  useModuleOpened(RouteNames.HOME, renew);
 }

@@ -13,6 +13,7 @@ import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 
@@ -50,9 +51,7 @@ export function MessagesListScreen() {
     if (changed === MESSAGES) renew();
   });
   // Not every school has a signal of new messages.
-  useAnnouncement('moduleOpened', (opened) => {
-    if (opened === MESSAGES) renew();
-  });
+  useModuleOpened(MESSAGES, renew);
   const catchUp = useEffectEvent(() => {
     if (missed.current && !pages.failed) void pages.refresh();
     missed.current = false;

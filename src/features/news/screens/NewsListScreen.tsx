@@ -63,7 +63,9 @@ function NewsBoard() {
   const open = useStable((id: Id, set_to_comments?: boolean) =>
     navigateTo(NEWS_DETAIL, { new_id: id, set_to_comments, reload_index }),
   );
-  const like = useStable(async (id: Id) => void succeeded(await likeNews(id), name_plural));
+  const like = useStable(
+    async (id: Id, wanted: boolean) => void succeeded(await likeNews(id, wanted), name_plural),
+  );
   const highlight = useStable(
     async (id: Id) =>
       void succeeded(await postInteractionSocialNews(id, 'HIGHLIGHTED'), name_plural),

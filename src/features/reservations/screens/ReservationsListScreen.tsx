@@ -12,6 +12,7 @@ import { useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { TabStrip } from '@/ui/frame/TabStrip';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
@@ -79,9 +80,7 @@ function Reservations({ shown, show }: Props) {
   useAnnouncement('boardChanged', (changed) => {
     if (changed === RESERVATIONS) void refresh();
   });
-  useAnnouncement('moduleOpened', (opened) => {
-    if (opened === RESERVATIONS) void refresh();
-  });
+  useModuleOpened(RESERVATIONS, refresh);
   useNewDay(refresh);
 
   const selectMyReservations = () => show(MINE);

@@ -1,6 +1,5 @@
 import { ScrollView } from 'react-native';
 
-import { useAnnouncement } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -8,6 +7,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 
 import { Introduction } from '../components/Introduction';
 import { SafetyCard } from '../components/SafetyCard';
@@ -32,9 +32,7 @@ export function SgsstMenuScreen() {
   const { name_plural } = useMenuNames(REPORTS_SGSST);
   const { getSgsstMenu } = useActions(SgsstActions);
   const { data: pages = [], loading, failed, reload } = useAnswer(getSgsstMenu);
-  useAnnouncement('moduleOpened', (opened) => {
-    if (opened === REPORTS_SGSST) void reload();
-  });
+  useModuleOpened(REPORTS_SGSST, reload);
 
   return (
     <ModuleFrame title={name_plural} tab={{ route: REPORTS_SGSST }}>

@@ -31,7 +31,7 @@ export function WorkEnvironmentFillScreen() {
 
   const tellList = useEffectEvent(() => {
     // The list below may not know the survey of a notification yet.
-    if (!sameId(selected?.id, id)) emit('moduleOpened', WORK_ENVIROEMNT);
+    if (!sameId(selected?.id, id)) emit('moduleOpened', { route: WORK_ENVIROEMNT, record: id });
   });
   useEffect(() => tellList(), [id]);
 
