@@ -112,12 +112,7 @@ export function succeeded<Data>(
 }
 
 export async function openLink(address: string) {
-  try {
-    if (await openOutside(address)) return;
-    showAlert('Alerta', 'No es posible acceder a la aplicación.');
-  } catch (reason) {
-    console.warn(`A link could not be opened: ${reason}`);
-  }
+  if (!(await openOutside(address))) showAlert('Alerta', 'No es posible acceder a la aplicación.');
 }
 
 /** Shows a place, by its decimal degrees, on the device's own map where it has one. */
@@ -134,8 +129,7 @@ export function openMap(latitude: number, longitude: number) {
 /** Asks the phone to dial a number; iOS asks the user first and comes back to the app afterwards. */
 export async function call(number: string) {
   const scheme = Platform.OS === 'ios' ? 'telprompt:' : 'tel:';
-  const dials = await openOutside(scheme + number).catch(() => false);
-  if (!dials) showAlert('', 'Phone number is not available');
+  if (!(await openOutside(scheme + number))) showAlert('', 'Phone number is not available');
 }
 
 /** A school may have written some characters in their encoded form already. */

@@ -88,7 +88,7 @@ export function WebPage({
       renderError={() => <View style={styles.empty} />}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if (!INSIDE.test(url)) {
-          void openOutside(url).catch(() => {});
+          void openOutside(url);
           return false;
         }
         if (isTopFrame === false || opens(url)) return true;

@@ -54,7 +54,7 @@ export function Navbar({
 
   const openWebsite = () => {
     const hasPage = website && website !== 'https://' && website !== 'http://';
-    openOutside(hasPage ? website : ServiceSettings.makerPage).catch(() => {});
+    void openOutside(hasPage ? website : ServiceSettings.makerPage);
   };
 
   const content = (
