@@ -39,6 +39,12 @@ export function EventsInvitationListScreen() {
     if (changed === RouteNames.EVENTS) void pages.loadFirst();
   });
 
+  const create = () => {
+    // A new event can be on a day that this view leaves out.
+    setView('ALL');
+    navigateTo(RouteNames.EVENTS_CREATE);
+  };
+
   return (
     <ModuleFrame
       title="Invitaciones QR"
@@ -51,9 +57,7 @@ export function EventsInvitationListScreen() {
         renderItem={(invitation) => <InvitationRow invitation={invitation} />}
         banner={<BoardBanner route={RouteNames.EVENTS_INVITATION} screen="events" />}
       />
-      {mayCreate && (
-        <CreateButton label="Crear evento" onPress={() => navigateTo(RouteNames.EVENTS_CREATE)} />
-      )}
+      {mayCreate && <CreateButton label="Crear evento" onPress={create} />}
     </ModuleFrame>
   );
 }
