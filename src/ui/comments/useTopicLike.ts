@@ -46,6 +46,7 @@ export function useTopicLike(topic: Topic, id: Id | undefined, options: Options)
       if (!(await isDone()) && !succeeded(answer, failure)) return;
     }
     lost.current = undefined;
+    setKnown({ id, liked: !before });
     onChange();
     if (!before) void notifyOfTopic(id, { modelslug: notice });
     await ask();
