@@ -46,6 +46,14 @@ test('an empty answer is no complaint; the one before goes with the choice of an
   expect(store.slice()).toMatchObject({ complaint: {}, comments: [] });
 });
 
+test('the comments of one complaint do not appear under another', async () => {
+  const store = withSlice(complaints);
+  answering({ body: { data: { results: [{ id: 7 }] } } });
+  store.dispatch(complaintsSelected(5));
+  await store.dispatch(getComplaintsComments(4));
+  expect(store.slice().comments).toEqual([]);
+});
+
 test.each([
   ['ana', true],
   ['ana@escuela.example', true],

@@ -1,3 +1,5 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import { nobody } from '@/core/audience';
 import { dayjs } from '@/core/dates';
 import {
@@ -13,7 +15,7 @@ import { page, withSlice } from '@/core/testing/feature';
 import { choiceOf, finished, noEntries, noTarget } from './notificationForm';
 import type { NotificationTarget } from './requests';
 import { notifications } from './slice';
-import { problemOf } from './useDates';
+import { problemOf, useDates } from './useDates';
 
 test('the list follows what the user sees, ticks and deletes', async () => {
   const store = withSlice(notifications);
@@ -89,4 +91,12 @@ test.each([
   const dates = hours.map((hour) => dayjs().add(hour, 'hour'));
   expect(problemOf(atOnce, dates)).toBe(expected);
   jest.useRealTimers();
+});
+
+test('a time that was chosen for the calendar does not hold back what is sent at once', () => {
+  const { result } = renderHook(useDates);
+  const later = dayjs().add(3, 'hour');
+  act(() => result.current.setTime(later.toDate()));
+  const { publication_date } = result.current.values();
+  expect(dayjs(publication_date).isAfter(dayjs())).toBe(false);
 });
