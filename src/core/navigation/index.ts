@@ -155,11 +155,15 @@ function openInDrawer(stack: DrawerStack, route: string, params?: Params) {
   dispatch(CommonActions.navigate(RouteNames.DASHBOARD, inDrawer, { pop: true }));
 }
 
-/** The way back belongs to the place of a screen, whichever record it shows. */
-function wayBackOf({ routes }: LevelState, route: string): WayBack {
-  const { toBack, overForm } = routes.findLast(({ name }) => name === route)?.params ?? {};
+/** The way back among a screen's parameters. */
+export function wayBackIn(params?: object): WayBack {
+  const { toBack, overForm } = (params ?? {}) as WayBack;
   return { ...(toBack && { toBack }), ...(overForm && { overForm }) };
 }
+
+/** It belongs to the place of a screen, whichever record this shows. */
+const wayBackOf = ({ routes }: LevelState, route: string) =>
+  wayBackIn(routes.findLast(({ name }) => name === route)?.params);
 
 /** The place of the topmost form in a stack. */
 const formIn = ({ routes }: LevelState) => routes.findLastIndex(({ key }) => isForm(key));
@@ -259,7 +263,7 @@ const canGoBack = () => rootNavigation.isReady() && rootNavigation.canGoBack();
 /** Closes the screen on top and returns to the one that opened it; false when there is none. */
 export function navigateToBack() {
   if (!rootNavigation.isReady()) return false;
-  const { toBack } = (rootNavigation.getCurrentRoute()?.params ?? {}) as WayBack;
+  const { toBack } = wayBackIn(rootNavigation.getCurrentRoute()?.params);
   const closes = canGoBack();
   if (closes) rootNavigation.goBack();
   // The first screen of a stack stays, and leads there only once.

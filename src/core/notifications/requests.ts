@@ -1,5 +1,5 @@
 import { nextTurn } from '../nextTurn';
-import { listWith, dataOf, flagOf, listOf, pageOf, recordWith } from '../server/answers';
+import { dataOf, flagOf, listOf, listWith, pageOf, recordWith } from '../server/answers';
 import { APIRoutes } from '../server/config';
 import type { Id } from '../server/http';
 import { failure, type FailureEnvelope, hasLeft, lookUp, request, when } from '../server/request';

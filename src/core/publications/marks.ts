@@ -44,19 +44,11 @@ export const bookmarked =
       ? changeItem(state, params.receiver_id, { highlighted: data.data.value })
       : state;
 
-/**
- * `answered` is where the answer names the item that was liked. All copies of the item get the same
- * state: the one that the action tells, else the contrary of the first copy's.
- */
-export const likeFlipped =
+/** `answered` is where the answer names the item; `liked` is whether the user likes it since. */
+export const likeMarked =
   <State>(answered: string, changeItem: ChangeItem<State>) =>
-  (
-    state: State,
-    { data, liked: told }: SuccessAction<Record<string, unknown>, { liked?: boolean }>,
-  ) => {
-    let liked = told;
-    return changeItem(state, data.data[answered], (item) => ({ liked: (liked ??= !item.liked) }));
-  };
+  (state: State, { data, liked }: SuccessAction<Record<string, unknown>, { liked: boolean }>) =>
+    changeItem(state, data.data[answered], { liked });
 
 interface Seen extends SuccessAction<{ data: { value: boolean } }> {
   params: InteractionParams;

@@ -191,6 +191,24 @@ function parsed(text: string): unknown {
   }
 }
 
+/** Works with a signal of its own, which the given one and the time limit both break off. */
+export async function breakable<Result>(
+  { signal, timeLimit }: { signal?: AbortSignal; timeLimit?: number },
+  work: (signal: AbortSignal) => Promise<Result>,
+) {
+  const breaker = new AbortController();
+  const stop = () => breaker.abort();
+  const timer = timeLimit ? setTimeout(stop, timeLimit) : undefined;
+  if (signal?.aborted) stop();
+  signal?.addEventListener('abort', stop);
+  try {
+    return await work(breaker.signal);
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', stop);
+  }
+}
+
 interface TimedOptions {
   headers: Record<string, string>;
   body?: unknown;
@@ -201,29 +219,23 @@ interface TimedOptions {
 async function sendTimed(
   method: Method,
   address: string,
-  { headers, body, signal, timeLimit }: TimedOptions,
+  { headers, body, ...limits }: TimedOptions,
 ): Promise<TimedResult> {
-  const abort = new AbortController();
-  const cancel = () => abort.abort();
-  const timer = timeLimit ? setTimeout(cancel, timeLimit) : undefined;
-  if (signal?.aborted) cancel();
-  signal?.addEventListener('abort', cancel);
   try {
-    const init = { method, headers, body: await encoded(body), signal: abort.signal };
-    const response = await fetch(address, { ...NO_COOKIES, ...init });
-    const { status, ok, headers: answered } = response;
-    const data = parsed(await response.text());
-    console.info(`${method} ${withoutQuery(address)} => ${status}`);
-    if (ok) return { isError: false, data, status, headers: answered };
-    return failed({ message: `status ${status}`, response: { status, data } });
+    return await breakable(limits, async (signal): Promise<TimedResult> => {
+      const init = { method, headers, body: await encoded(body), signal };
+      const response = await fetch(address, { ...NO_COOKIES, ...init });
+      const { status, ok, headers: answered } = response;
+      const data = parsed(await response.text());
+      console.info(`${method} ${withoutQuery(address)} => ${status}`);
+      if (ok) return { isError: false, data, status, headers: answered };
+      return failed({ message: `status ${status}`, response: { status, data } });
+    });
   } catch (reason) {
-    if (signal?.aborted) return { ...failed({ message: CANCELLED }), isCancel: true };
+    if (limits.signal?.aborted) return { ...failed({ message: CANCELLED }), isCancel: true };
     const message = reason instanceof Error ? reason.message : 'failed';
     logFailure(method, address, message);
     return failed({ message });
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', cancel);
   }
 }
 

@@ -9,6 +9,7 @@ import { GLOBAL_STRS } from '../strings';
 import { confirmation, type Take, takeFrom } from './answers';
 import {
   ApiClient,
+  breakable,
   type FormParts,
   type Id,
   isFile,
@@ -205,15 +206,9 @@ async function send(asked: Asked<unknown>, session: Session) {
   const isForm = signal && methodOf(asked) !== 'get';
   if (asked.timed || isForm || asked.form?.some(([, value]) => isFile(value)))
     return sendOnce(asked, session);
-  const breaker = new AbortController();
-  const stop = () => breaker.abort();
-  if (signal?.aborted) stop();
-  signal?.addEventListener('abort', stop);
-  const timer = setTimeout(stop, TIME_LIMIT);
-  const answer = await sendOnce({ ...asked, signal: breaker.signal }, session);
-  clearTimeout(timer);
-  signal?.removeEventListener('abort', stop);
-  return answer;
+  return breakable({ signal, timeLimit: TIME_LIMIT }, (own) =>
+    sendOnce({ ...asked, signal: own }, session),
+  );
 }
 
 /** Whether the user who asked has signed out or changed headquarter meanwhile. */

@@ -1,5 +1,5 @@
 import { RouteNames } from '@/core/navigation/routeNames';
-import { listWith, listOf, recordOf, webAddressOf } from '@/core/server/answers';
+import { listOf, listWith, recordOf, webAddressOf } from '@/core/server/answers';
 import type { Id } from '@/core/server/http';
 import { canBeSaved } from '@/core/server/outcomes';
 import { isUnsure, type Outcome } from '@/core/server/request';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -52,9 +52,7 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
   const loadFirst = async () => {
     await Promise.all([folders.loadFirst(), mailshots.loadFirst()]);
   };
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === RouteNames.MAILSHOTS) void loadFirst();
-  });
+  useBoardChanged(RouteNames.MAILSHOTS, loadFirst);
 
   useModuleOpened(RouteNames.MAILSHOTS, (record) =>
     Promise.all([folders.refresh(record), mailshots.refresh(record)]),

@@ -1,5 +1,5 @@
 import { noPlace, placeChosen } from '@/core/publications/board';
-import { bookmarked, type ChangeItem, likeFlipped } from '@/core/publications/marks';
+import { bookmarked, type ChangeItem, likeMarked } from '@/core/publications/marks';
 import type { SearchedPlace } from '@/core/publications/types';
 import type { PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
@@ -51,7 +51,7 @@ export const coffeeshops = buildReducer<CoffeeshopsState>(initial, {
     changeResults(state, (menus) => [data.data, ...menus]),
   [ActionTypes.COFFEESHOPS_UPDATE_REQUEST_SUCCESS]: (state, { data }: SuccessAction<Coffeeshop>) =>
     changeResults(state, (menus) => withNewer(menus, data.data)),
-  [ActionTypes.COFFEESHOPS_LIKE_REQUEST_SUCCESS]: likeFlipped('coffeeshop', changeItem),
+  [ActionTypes.COFFEESHOPS_LIKE_REQUEST_SUCCESS]: likeMarked('coffeeshop', changeItem),
   [ActionTypes.COFFESHOPS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('coffeeshop', changeItem),
   [ActionTypes.COFFEESHOPS_LOCATION]: placeChosen,
   [ActionTypes.COFFEESHOPS_CLEAR]: () => initial,

@@ -2,7 +2,7 @@ import { newestFirst } from '@/core/dates';
 import type { MediaItem, MediaTag, NewMedia } from '@/core/media/types';
 import { changeWaiting, mediaAdded, mediaRemoved, mediaUpdated } from '@/core/media/waiting';
 import { itemCreated, itemDeleted, pageLoaded } from '@/core/publications/board';
-import { type ChangeItem, likeFlipped, marked } from '@/core/publications/marks';
+import { type ChangeItem, likeMarked, marked } from '@/core/publications/marks';
 import type { Id, PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
@@ -118,8 +118,8 @@ export const gallery = buildReducer<GalleryState>(initial, {
     changeLists(state, (items) => without(items, [id])),
   [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: (state, action: never) =>
     markMedia(markAlbum(state, action), action),
-  [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeFlipped('album', changeAlbum),
-  [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeFlipped('media', changeMedia),
+  [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeMarked('album', changeAlbum),
+  [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeMarked('media', changeMedia),
 
   [ActionTypes.GALLERY_ALBUM_MEDIA_OPEN]: (state, { album }: { album: Id }) =>
     changeWaiting(state, (files) => files.filter((file) => !sameId(file.album, album))),
@@ -171,6 +171,6 @@ export const preview = buildReducer<PreviewState>(
     [ActionTypes.GALLERY_MEDIA_DELETE_REQUEST_SUCCESS]: (state, { id }: { id: Id }) =>
       changePages(state, (items) => without(items, [id])),
     [ActionTypes.GALLERY_INTERACTION_SOCIAL_REQUEST_SUCCESS]: marked('media', changePreview),
-    [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeFlipped('media', changePreview),
+    [ActionTypes.GALLERY_MEDIA_LIKE_REQUEST_SUCCESS]: likeMarked('media', changePreview),
   },
 );

@@ -1,9 +1,9 @@
 import { useCallback, useRef } from 'react';
 
-import { useAnnouncement } from '@/core/announcements';
 import { today } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useSight } from '@/ui/hooks/useSight';
 
 /**
@@ -25,8 +25,7 @@ export function useFreshProfile() {
   useSight(() => {
     if (!isKnown()) void refresh();
   });
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed !== RouteNames.COVID_REPORT) return;
+  useBoardChanged(RouteNames.COVID_REPORT, () => {
     answeredOn.current = '';
     void refresh();
   });

@@ -26,9 +26,9 @@ const LENGTH = 'HH:mm'.length;
 
 const noDays: ReminderDay[] = [];
 
-/** What the server knows; its hours can lack their first digit. */
+/** What the server knows, if anything; its hours can lack their first digit. */
 const entriesOf = (
-  { is_active = false, hour, week_days = [] }: HealthSurveyReminder,
+  { is_active = false, hour, week_days = [] }: Partial<HealthSurveyReminder> = {},
   days: ReminderDay[],
   now: string,
 ): ReminderEntries => ({
@@ -54,12 +54,7 @@ export function useReminder(name_plural: string) {
   const [changes, setChanges] = useState<Partial<ReminderEntries>>({});
   const [saved, setSaved] = useState(changes);
 
-  const form: ReminderEntries = {
-    ...(found?.[0]
-      ? entriesOf(found[0], days, now)
-      : { is_active: false, days: noDays, time: now }),
-    ...changes,
-  };
+  const form: ReminderEntries = { ...entriesOf(found?.[0], days, now), ...changes };
 
   const sending = useSending(async () => {
     if (form.days.length === 0) return showAlert(name_plural, 'Debe seleccionar al menos un día');

@@ -23,7 +23,7 @@ const interaction = (feature: string, interaction: string, receiver: string) => 
 test.each([
   [
     'a like flips its own model',
-    { type: 'NEWS_LIKE_REQUEST_SUCCESS', data: success({ new: 5 }) },
+    { type: 'NEWS_LIKE_REQUEST_SUCCESS', data: success({ new: 5 }), liked: true },
     0,
     { liked: true },
   ],
@@ -32,7 +32,7 @@ test.each([
   ['a photo with the id of an album', interaction('GALLERY', 'LIKE', 'media'), 2, {}],
   [
     'an item that is not there',
-    { type: 'COFFEESHOPS_LIKE_REQUEST_SUCCESS', data: success({}) },
+    { type: 'COFFEESHOPS_LIKE_REQUEST_SUCCESS', data: success({}), liked: true },
     3,
     {},
   ],

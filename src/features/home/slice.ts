@@ -1,5 +1,5 @@
 import type { AlbumItem } from '@/core/media/types';
-import { type ChangeItem, likeFlipped } from '@/core/publications/marks';
+import { type ChangeItem, likeMarked } from '@/core/publications/marks';
 import type { Id } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import type { ModuleInstance } from '@/core/session/types';
@@ -78,11 +78,11 @@ export const home = buildReducer<HomeState>(
       HIGHLIGHTED: 'highlighted',
       LIKE: 'liked',
     }),
-    [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('new', changeRecent('news')),
-    [ActionTypes.COFFEESHOPS_LIKE_REQUEST_SUCCESS]: likeFlipped(
+    [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeMarked('new', changeRecent('news')),
+    [ActionTypes.COFFEESHOPS_LIKE_REQUEST_SUCCESS]: likeMarked(
       'coffeeshop',
       changeRecent('coffeeshop'),
     ),
-    [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeFlipped('album', changeRecent('album')),
+    [ActionTypes.GALLERY_ALBUM_LIKE_REQUEST_SUCCESS]: likeMarked('album', changeRecent('album')),
   },
 );

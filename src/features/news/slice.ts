@@ -7,7 +7,7 @@ import {
   pageLoaded,
   placeChosen,
 } from '@/core/publications/board';
-import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publications/marks';
+import { bookmarked, type ChangeItem, likeMarked, seen } from '@/core/publications/marks';
 import type { NewsCategory } from '@/core/publications/requests';
 import type { PageEnvelope } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
@@ -53,7 +53,7 @@ export const news = buildReducer<NewsState>(
     [ActionTypes.NEWS_NEW_REQUEST_SUCCESS]: itemCreated,
     [ActionTypes.NEWS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
     [ActionTypes.NEWS_DELETE_REQUEST_SUCCESS]: itemDeleted,
-    [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('new', changeItem),
+    [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeMarked('new', changeItem),
     [ActionTypes.NEWS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('news', changeItem),
     [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('news', changeItem),
     [ActionTypes.NEWS_LOCATION]: placeChosen,

@@ -2,12 +2,12 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { tellFailure } from '@/core/alerts';
-import { useAnnouncement } from '@/core/announcements';
 import type { ParamsOf } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
@@ -53,10 +53,10 @@ export function useInvoice(
   useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
   // The result of a payment can come after the notification that closed the payment page, and what
   // the school refuses has mostly been paid or cancelled by somebody else.
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === RouteNames.PAYMENT_METHODS && isStillHere())
-      void load(opened.invoice_id ?? held.id, shown !== undefined);
-  });
+  useBoardChanged(
+    RouteNames.PAYMENT_METHODS,
+    () => isStillHere() && load(opened.invoice_id ?? held.id, shown !== undefined),
+  );
 
   return shown;
 }

@@ -16,7 +16,7 @@ import type { OpenPoll } from './requests';
 import type { StateWithPolls } from './slice';
 import { takesAnswers } from './standing';
 
-/** Loads the selected poll; one that the user cannot answer any more leads back. */
+/** Loads a poll; one that the user cannot answer any more leads back. */
 export function usePoll(id: Id) {
   const { name_plural, name_singular } = useMenuNames(RouteNames.POLLS);
   const { getPollsDetail } = useActions(PollsActions);

@@ -76,6 +76,10 @@ export function isOffered({ time_until }: ReservableResource, day: string) {
   return dayjs().isBefore(dayjs(`${now} ${time_until}`));
 }
 
+/** Whether the only date of a resource has gone by. */
+export const isOver = (resource: ReservableResource) =>
+  hasOneDate(resource) && !isOffered(resource, resource.date_since!);
+
 /** Which of its weekday a day is within its month; the server counts the days itself. */
 export const weekdayOrdinal = (day: string) =>
   ['primer', 'segundo', 'tercer'][Math.ceil(dayjs(day).date() / 7) - 1] ?? 'cuarto';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { useAnnouncement } from '@/core/announcements';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useAnswer } from '@/ui/hooks/useLoad';
 
 import * as StatusActions from './requests';
@@ -28,8 +28,7 @@ export function useOwnStatus() {
   }, [isDue, ask]);
 
   // Elsewhere it is edited, and liked.
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed !== RouteNames.HOME_STATE) return;
+  useBoardChanged(RouteNames.HOME_STATE, () => {
     void reload();
     void ask();
   });

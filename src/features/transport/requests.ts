@@ -1,10 +1,10 @@
 import { RouteNames } from '@/core/navigation/routeNames';
 import {
-  listWith,
   doneWith,
   idOf,
   itemOf,
   listOf,
+  listWith,
   recordOf,
   successOf,
 } from '@/core/server/answers';

@@ -8,7 +8,7 @@ import {
   pageLoaded,
   placeChosen,
 } from '@/core/publications/board';
-import { bookmarked, type ChangeItem, likeFlipped, seen } from '@/core/publications/marks';
+import { bookmarked, type ChangeItem, likeMarked, seen } from '@/core/publications/marks';
 import type { Id } from '@/core/server/http';
 import type { SuccessAction } from '@/core/server/request';
 import { ActionTypes } from '@/core/store/actionTypes';
@@ -57,7 +57,7 @@ export const workoffers = buildReducer<WorkOffersState>(initial, {
   }),
   [ActionTypes.WORKOFFERS_NEW_REQUEST_SUCCESS]: itemCreated,
   [ActionTypes.WORKOFFERS_UPDATE_REQUEST_SUCCESS]: itemUpdated,
-  [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeFlipped('new', changeItem),
+  [ActionTypes.NEWS_LIKE_REQUEST_SUCCESS]: likeMarked('new', changeItem),
   [ActionTypes.WORKOFFERS_INTERACTION_SOCIAL_REQUEST_SUCCESS]: bookmarked('news', changeItem),
   [ActionTypes.SOCIAL_INTERACTION_REQUEST_SUCCESS]: seen('news', changeItem),
   [ActionTypes.WORKOFFERS_LOCATION]: placeChosen,

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { goHome } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { menuLayout } from '@/core/school/menu';
@@ -9,6 +8,7 @@ import { isMember } from '@/core/session/permissions';
 import type { ModuleInstance } from '@/core/session/types';
 import type { CoreState } from '@/core/store/store';
 
+import { useBoardChanged } from '../hooks/useBoardChanged';
 import { useHardwareBack } from '../hooks/useHardwareBack';
 import { useMenuViewed } from '../hooks/useMenuViewed';
 import { useModuleOpened } from '../hooks/useModuleOpened';
@@ -57,9 +57,7 @@ export function useBoardTab(route: string): { route: string; instance?: ModuleIn
  * day.
  */
 export function useFreshBoard(route: string, pages: Pages) {
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === route) void pages.loadFirst();
-  });
+  useBoardChanged(route, pages.loadFirst);
   useModuleOpened(route, pages.refresh);
   useOpenedAgain(() => pages.refresh());
   useNewDay(() => pages.refresh());

@@ -1,8 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-import { followBack, type WayBack } from '@/core/navigation';
-
-const wayOf = (params?: object) => (params ?? {}) as WayBack;
+import { followBack, wayBackIn } from '@/core/navigation';
 
 /**
  * Closes the form's screens down to the first one of their stack, or only so many of them, but no other
@@ -16,11 +14,14 @@ export function useBackToBoard(screens = Infinity) {
     const { key: target, routes = [] } = navigation.getState() ?? {};
     const own = routes.slice(0, routes.findIndex((route) => route.key === key) + 1);
     // What lies below the page by which the author came here is none of this.
-    const first = own.findLastIndex(({ params }) => wayOf(params).overForm || wayOf(params).toBack);
+    const first = own.findLastIndex(({ params }) => {
+      const { toBack, overForm } = wayBackIn(params);
+      return toBack || overForm;
+    });
     const count = Math.min(screens, own.length - Math.max(first, 1));
     if (count <= 0) return;
     const isSeen = navigation.isFocused();
     navigation.dispatch({ ...StackActions.pop(count), target });
-    if (isSeen) followBack(wayOf(own.at(-count)?.params).toBack);
+    if (isSeen) followBack(wayBackIn(own.at(-count)?.params).toBack);
   };
 }

@@ -70,6 +70,11 @@ export function usePages<Item>(
     setState({ page, loading: false, failed: !answer });
     return Boolean(answer?.hasNextPage);
   };
+  /** Loads the pages anew, from the first one to this one or the last. */
+  const loadTo = async (reached: number, quietly = false) => {
+    let page = 1;
+    while ((await load(search, page, quietly)) && page < reached) page += 1;
+  };
   const loadMore = async () => {
     const next = pagination.page + 1;
     let page = pageAfter(pagination.page, reach.current, list.data.length);
@@ -107,10 +112,7 @@ export function usePages<Item>(
       setList((now) => ({ ...now, data: change(now.data) })),
     loadFirst: (): Promise<unknown> => load(search, 1),
     /** Loads all pages anew, for a short list in which something new can stand at the end. */
-    loadAll: async () => {
-      let page = 1;
-      while ((await load(search, page)) && page < MOST_PAGES) page += 1;
-    },
+    loadAll: () => loadTo(MOST_PAGES),
     /**
      * Loads the first page again and shows nothing of it until it is there. For a record that opens
      * above the list, which leads back to it, the list stays as long as it was.
@@ -118,8 +120,7 @@ export function usePages<Item>(
     refresh: async (record?: Id): Promise<unknown> => {
       const reached = record === undefined ? 1 : Math.min(pagination.page, MOST_PAGES);
       if (reached > 1 && list.data.some((item) => sameId((item as { id?: Id }).id, record))) return;
-      let page = 1;
-      while ((await load(search, page, true)) && page < reached) page += 1;
+      await loadTo(reached, true);
     },
     loadMore: () => {
       if (!state.loading) void loadMore();

@@ -1,4 +1,3 @@
-import { useAnnouncement } from '@/core/announcements';
 import { ZundaPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -7,6 +6,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { NoContent } from '@/ui/base/NoContent';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 
@@ -22,9 +22,7 @@ export function AppointmentList() {
   const { getCitationsTeacher } = useActions(ZundaActions);
   const isParent = useMay(ZundaPermissions.CAN_BE_PARENT);
   const { data: appointments = [], loading, failed, reload } = useAnswer(getCitationsTeacher);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === ZUNDA_CITATIONS_NEWS) void reload();
-  });
+  useBoardChanged(ZUNDA_CITATIONS_NEWS, reload);
 
   return (
     <PlatformPage

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { askFirst, showAlert } from '@/core/alerts';
-import { useAnnouncement } from '@/core/announcements';
 import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -15,6 +14,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { RoundedButton } from '@/ui/base/RoundedButton';
 import { Spinner } from '@/ui/base/Spinner';
 import { Card, CardText } from '@/ui/cards/Card';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useIsGiven } from '@/ui/hooks/useIsGiven';
 import { useAnswer } from '@/ui/hooks/useLoad';
@@ -50,9 +50,7 @@ function Invoice() {
   const isStillHere = useStillHere();
   const ask = useCallback(() => getInvoice(invoice_id), [getInvoice, invoice_id]);
   const { data: invoice, loading, failed, reload } = useAnswer(ask);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === ZUNDA_PARENT_PAYMENTS) void reload();
-  });
+  useBoardChanged(ZUNDA_PARENT_PAYMENTS, reload);
 
   const [busy, openPaymentPage] = useBusy(async () => {
     if (loading) return;

@@ -2,7 +2,6 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -12,6 +11,7 @@ import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { NoContent } from '@/ui/base/NoContent';
 import { Spinner } from '@/ui/base/Spinner';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 
 import { Dropdown } from '../components/Dropdown';
@@ -30,9 +30,7 @@ export function InvoiceList() {
   const child = children.find(({ CodigoMatricula }) => CodigoMatricula === code);
   const ask = useCallback(() => (!code ? nothingAsked() : getInvoices(code)), [code, getInvoices]);
   const { data: invoices = [], loading, failed, reload } = useAnswer(ask);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === RouteNames.ZUNDA_PARENT_PAYMENTS && child) void reload();
-  });
+  useBoardChanged(RouteNames.ZUNDA_PARENT_PAYMENTS, () => child && reload());
 
   return (
     <PlatformPage title="Facturas" onRefresh={async () => child && reload()}>

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { useAnnouncement } from '@/core/announcements';
 import { AttendancePermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -15,6 +14,7 @@ import { NoContent } from '@/ui/base/NoContent';
 import { Refreshable } from '@/ui/base/Refreshable';
 import { GroupSingle } from '@/ui/cards/GroupSingle';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
@@ -40,9 +40,7 @@ export function AttendanceGroupsScreen() {
   const { loading, failed, reload } = useLoad(load);
   useNewDay(reload);
   useModuleOpened(ATTENDANCES_GROUPS, reload);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === ATTENDANCES_GROUPS) void reload();
-  });
+  useBoardChanged(ATTENDANCES_GROUPS, reload);
 
   const callRoll = (id: Id) => {
     attendancesSelectedGroup(id);

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { useAnnouncement } from '@/core/announcements';
 import { ChatPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -21,6 +20,7 @@ import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { useBoard } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMay } from '@/ui/hooks/useMay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -75,9 +75,7 @@ export function ChatsListScreen() {
   useEffect(() => void viewMenu(), [viewMenu]);
   useLiveList(reload);
   useOnReturn(reload);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === CHATS) void reload();
-  });
+  useBoardChanged(CHATS, reload);
   useAskForPicture();
   const { openOptions, options } = useChatOptions(reload);
   const search = useSearchBar(() => setPanel('search'));

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { useAnnouncement } from '@/core/announcements';
 import { dayjs } from '@/core/dates';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useStable } from '@/ui/hooks/useStable';
 
 import * as AppointmentsActions from './requests';
@@ -20,9 +20,7 @@ export function useMarkedDays() {
     if (data) setDays((now) => [...new Set([...now, ...data.dates])]);
   });
   useEffect(() => void mark('MM'), [mark]);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === RouteNames.DIRECTORY_APPOINTMENT_LIST) void mark('M');
-  });
+  useBoardChanged(RouteNames.DIRECTORY_APPOINTMENT_LIST, () => mark('M'));
 
   return {
     month,

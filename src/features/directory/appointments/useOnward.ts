@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 
-import type { Params, WayBack } from '@/core/navigation';
+import { type Params, wayBackIn } from '@/core/navigation';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMounted } from '@/ui/hooks/useMounted';
 
@@ -11,16 +11,16 @@ import { useMounted } from '@/ui/hooks/useMounted';
  */
 export function useOnward() {
   const navigation = useNavigation();
-  const { toBack, overForm } = (useRoute().params ?? {}) as WayBack;
+  const wayBack = wayBackIn(useRoute().params);
   const close = useBackToBoard(1);
   const mounted = useMounted();
   return (route: string, params?: Params) => {
     if (!mounted.current) return;
     if (!navigation.isFocused()) return close();
     const { routes = [] } = navigation.getState() ?? {};
-    const overOther = routes.findLastIndex((one) => (one.params as WayBack | undefined)?.overForm);
+    const overOther = routes.findLastIndex(({ params: opened }) => wayBackIn(opened).overForm);
     const isBelowOther = routes.findLastIndex(({ name }) => name === route) < overOther;
-    const given = { ...(toBack && { toBack }), ...(overForm && { overForm }), ...params };
+    const given = { ...wayBack, ...params };
     navigation.dispatch(
       isBelowOther
         ? StackActions.replace(route, given)

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { EventPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -13,6 +12,7 @@ import { DayList } from '@/ui/board/DayList';
 import { useFreshBoard } from '@/ui/board/useBoard';
 import { ViewMenu } from '@/ui/board/ViewMenu';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useMay } from '@/ui/hooks/useMay';
 import { usePages } from '@/ui/hooks/usePages';
 
@@ -35,9 +35,7 @@ export function EventsInvitationListScreen() {
   };
   const pages = usePages(ask, { autoload: true, held: { ...emptyList, data } });
   useFreshBoard(RouteNames.EVENTS_INVITATION, pages);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === RouteNames.EVENTS) void pages.loadFirst();
-  });
+  useBoardChanged(RouteNames.EVENTS, pages.loadFirst);
 
   const create = () => {
     // A new event can be on a day that this view leaves out.

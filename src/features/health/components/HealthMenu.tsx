@@ -1,7 +1,6 @@
 import { type ComponentProps, useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { HealthReportPermissions } from '@/core/constants';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -10,6 +9,7 @@ import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
 import { FontAwesome } from '@/ui/base/icons';
 import { BlockCard } from '@/ui/cards/BlockCard';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 
@@ -41,9 +41,7 @@ function ReminderEntry() {
   const id = useSelector(({ user }: CoreState) => user.profile.id);
   const { getOwnReminder } = useActions(HealthActions);
   const { data, reload } = useAnswer(useCallback(() => getOwnReminder(id), [getOwnReminder, id]));
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === COVID_REPORT_SETTING_REMAINDER_USER) void reload();
-  });
+  useBoardChanged(COVID_REPORT_SETTING_REMAINDER_USER, reload);
   return (
     <Entry
       title="Configurar recordatorio"

@@ -42,9 +42,11 @@ export function rowsOf(
   seesStatuses: boolean,
 ): Row[] {
   // Two deeds of a kind can have the same number, as they come from different tables.
-  const deeds = people.interaction2.map((entry, index, all) => {
+  const known = new Map<string, number>();
+  const deeds = people.interaction2.map((entry) => {
     const name = `${entry.model} ${entry.id}`;
-    const twins = all.slice(0, index).filter(({ model, id }) => `${model} ${id}` === name).length;
+    const twins = known.get(name) ?? 0;
+    known.set(name, twins + 1);
     return { entry, name: twins ? `${name} ${twins}` : name };
   });
   const entries = (place: string, ...kinds: Kind[]): Row[] =>

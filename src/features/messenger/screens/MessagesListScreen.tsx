@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -9,6 +8,7 @@ import { toggleMessageSelected } from '@/core/store/messageSelection';
 import { BoardList } from '@/ui/board/BoardList';
 import { CreateButton } from '@/ui/board/CreateButton';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
@@ -47,9 +47,7 @@ export function MessagesListScreen() {
     else void pages.refresh();
   };
   useRealtime('last_message', renew);
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === MESSAGES) renew();
-  });
+  useBoardChanged(MESSAGES, renew);
   // Not every school has a signal of new messages.
   useModuleOpened(MESSAGES, renew);
   const catchUp = useEffectEvent(() => {

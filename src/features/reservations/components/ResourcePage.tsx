@@ -10,7 +10,7 @@ import { useMounted } from '@/ui/hooks/useMounted';
 import { PublicationBody } from '@/ui/publications/PublicationBody';
 import { NoticeWindow } from '@/ui/windows/NoticeWindow';
 
-import { type ChangeChoice, type Choice, hasOneDate, isOffered, mostPlaces } from '../booking';
+import { type ChangeChoice, type Choice, hasOneDate, isOver, mostPlaces } from '../booking';
 import * as BookingActions from '../bookingRequests';
 import type { ReservableResource } from '../requests';
 
@@ -61,8 +61,7 @@ function WaitingList({ resource, name_plural }: Pick<Props, 'resource' | 'name_p
   const mounted = useMounted();
 
   const [busy, join] = useBusy(async () => {
-    const isOver = hasOneDate(resource) && !isOffered(resource, resource.date_since!);
-    if (isOver) return showAlert(name_plural, NO_DATE);
+    if (isOver(resource)) return showAlert(name_plural, NO_DATE);
     const answer = await postWaitingList(resource.id, today());
     if (answer.status === 'success' && answer.data.status !== false) {
       // Whoever has left the page meanwhile hears of it too.

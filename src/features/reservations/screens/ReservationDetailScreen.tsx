@@ -20,7 +20,7 @@ import {
   type ChangeChoice,
   type Choice,
   hasOneDate,
-  isOffered,
+  isOver,
   isSingleDay,
   newChoice,
   onlyDate,
@@ -98,7 +98,7 @@ function Wizard({ reservation: resource, selectMyReservations }: Opened) {
 
   const begin = () => {
     if (!hasOneDate(resource)) return setPage(DAY);
-    if (!isOffered(resource, resource.date_since!)) return showAlert(name_plural, NO_DATE);
+    if (isOver(resource)) return showAlert(name_plural, NO_DATE);
     if (choice.places < 1) return showAlert(name_plural, NO_PLACES);
     change(onlyDate(resource));
     setPage(SUMMARY);

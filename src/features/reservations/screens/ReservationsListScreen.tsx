@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { useAnnouncement } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { useActions } from '@/core/store/actions';
@@ -11,6 +10,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { useBoardKey, useBoardTab } from '@/ui/board/useBoard';
 import { ModuleFrame } from '@/ui/frame/ModuleFrame';
 import { TabStrip } from '@/ui/frame/TabStrip';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { useNewDay } from '@/ui/hooks/useNewDay';
@@ -77,9 +77,7 @@ function Reservations({ shown, show }: Props) {
   const refresh = async () => {
     await Promise.all([getTopReservations(instance), mine.loadFirst(), resources.refresh()]);
   };
-  useAnnouncement('boardChanged', (changed) => {
-    if (changed === RESERVATIONS) void refresh();
-  });
+  useBoardChanged(RESERVATIONS, refresh);
   useModuleOpened(RESERVATIONS, refresh);
   useNewDay(refresh);
 
