@@ -83,6 +83,7 @@ test('a notification opens a form over the list, and over another form', async (
   await expect(page.frameLocator('iframe >> nth=-1').getByText('Escuela de padres')).toBeVisible();
   school.answerNext('GET', /validate/, { status: 500, body: {} });
   await button(page, 'Volver').click();
+  await expect(page.locator('iframe')).toHaveCount(1);
   await expect(page.frameLocator('iframe').getByText('Talla del uniforme')).toBeVisible();
   await button(page, 'Volver').click();
   await expect(row(page, 'Escuela de padres')).toBeVisible();
