@@ -405,3 +405,17 @@ test('the rector narrows the bills, and changes one of them', async ({ page, sch
   await expect(page.getByText('Ernesto Rojas Bernal')).toBeVisible();
   await expect(button(page, 'Pagar')).toBeVisible();
 });
+
+test('a bill that is being changed stays while a notification shows another one', async ({
+  page,
+}) => {
+  await signIn(page, 'rectora');
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  const value = page.getByLabel('Valor').filter({ visible: true });
+  await value.fill('90000');
+  await openPush(page, { route: 'payments', id: POTTERY });
+  await expect(value).toHaveValue('45000');
+  await button(page, 'Volver').click();
+  await expect(value).toHaveValue('90000');
+});

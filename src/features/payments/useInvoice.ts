@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { tellFailure } from '@/core/alerts';
@@ -19,7 +20,10 @@ import * as InvoicesActions from './requests';
 import type { StateWithPayments } from './slice';
 import { useMissingResults } from './useAwaited';
 
-/** The bill that a detail was opened for, also when that happens again; nothing until it is there. */
+/**
+ * The bill that a detail was opened for, also when that happens again; nothing until it is there. It
+ * stays while another one lies above, and then takes its place in the store again.
+ */
 export function useInvoice(
   opened: ParamsOf<typeof RouteNames.PAYMENT_METHODS_DETAIL>,
   name_plural: string,
@@ -31,8 +35,15 @@ export function useInvoice(
   const isStillHere = useStillHere();
   const leave = useWayBack();
 
-  const isAsked = opened.invoice_id === undefined || sameId(held.id, opened.invoice_id);
-  const shown = isAsked && held.id !== undefined ? (held as Invoice) : undefined;
+  const [chosen] = useState(held.id);
+  const { invoice_id = chosen } = opened;
+  const isHeld = held.id !== undefined && sameId(held.id, invoice_id);
+  const [shown, setShown] = useState<Invoice>();
+  if (isHeld && shown !== held) setShown(held as Invoice);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && shown && !isHeld) selectInvoice(shown);
+  }, [isFocused, isHeld, selectInvoice, shown]);
 
   const load = useStable(async (id?: Id, isShown = false) => {
     if (id === undefined) return true;
@@ -55,7 +66,7 @@ export function useInvoice(
   // the school refuses has mostly been paid or cancelled by somebody else.
   useBoardChanged(
     RouteNames.PAYMENT_METHODS,
-    () => isStillHere() && load(opened.invoice_id ?? held.id, shown !== undefined),
+    () => isStillHere() && load(invoice_id, shown !== undefined),
   );
 
   return shown;
