@@ -1,6 +1,17 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { button, closeAlert, expect, pickPictures, sendAnyway, signIn, test } from './app.ts';
+import {
+  button,
+  chooseOption,
+  closeAlert,
+  expect,
+  openPush,
+  pickPictures,
+  sendAnyway,
+  signIn,
+  test,
+} from './app.ts';
+import { openChat, words } from './conversation.ts';
 
 const CHATS = '/es/api/v1/chats/';
 
@@ -202,4 +213,18 @@ test('a teacher sends pictures to several people at once', async ({ page, school
   expect(written.map(({ body }) => body)).toEqual(Array(4).fill('Así quedó la maqueta'));
   expect(written.every(({ document_name }) => /(png|jpg)$/.test(document_name))).toBe(true);
   expect(new Set(written.map(({ chat }) => chat)).size).toBe(2);
+});
+
+test('a conversation is still there when another one was opened over its form', async ({
+  page,
+  school,
+}) => {
+  await openChat(page, 'rectora', 'Familias de séptimo A');
+  await chooseOption(page, 'Administrar Grupo');
+  await expect(button(page, 'Cerrar')).toBeVisible();
+  await openPush(page, { route: 'chats.detail', group_id: school.school.chats[2]!.id });
+  await expect(words(page, 'Sí, los puede recoger en la secretaría.')).toBeVisible();
+  await button(page, 'Volver').click();
+  await button(page, 'Cerrar').click();
+  await expect(words(page, 'Bienvenidos al grupo de séptimo A.')).toBeVisible();
 });

@@ -52,6 +52,8 @@ export interface Reach {
 export interface ChatsState extends PagedList<ChatGroup>, MessageSelection {
   /** Of all conversations; those that are still on their way stand last. */
   data_messages: ShownMessage[];
+  /** The conversation that was opened last: only of that one all messages are there. */
+  open_group?: Id;
   /** How far the open conversation is read back, and on from the message at which it began. */
   pagination_detail: Reach;
   pagination_detail_forward: Reach;
@@ -187,10 +189,11 @@ export const chats = buildReducer<ChatsState>(initial, {
     data: withItem(state.data, data.group_id, { im_silenced: true }),
   }),
 
-  [ActionTypes.CHATS_MESSAGES_REQUEST]: (state, { opens }: { opens: boolean }) =>
+  [ActionTypes.CHATS_MESSAGES_REQUEST]: (state, { opens, group }: { opens: boolean; group: Id }) =>
     opens
       ? {
           ...state,
+          open_group: group,
           data_messages: settled(state.data_messages),
           pagination_detail: unread,
           pagination_detail_forward: unread,

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -107,6 +108,12 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
 
   const open = useEffectEvent(() => void loadBack(1));
   useEffect(() => open(), []);
+  // A notification can have opened another one above, whose messages are in the store now.
+  const isReplaced = useSelector(({ chats }: StateWithChats) => !sameId(chats.open_group, group));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && isReplaced) open();
+  }, [isFocused, isReplaced]);
 
   const read = useMemo(() => readIn(all, group, anchor), [all, group, anchor]);
   const nextOlder = useNextPage(older, read.back);
@@ -122,10 +129,11 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     loadOlder: () => void loadBack(nextOlder(), older.page + 1),
     loadNewer: () => void loadOn(nextNewer(), newer.page + 1),
     /** Asks what has come while there was no connection. */
-    catchUp: () =>
-      anchor === undefined
-        ? void load(getChatsMessages(group, 1, undefined, false, true))
-        : void loadOn(Math.max(newer.page, 1)),
+    catchUp: () => {
+      if (isReplaced) return;
+      if (anchor === undefined) void load(getChatsMessages(group, 1, undefined, false, true));
+      else void loadOn(Math.max(newer.page, 1));
+    },
     markSeen,
   };
 }
