@@ -141,3 +141,19 @@ test('a rector moves a circular into a folder', async ({ page, school }) => {
   await folder(page, 'Rectoría').click();
   await expect(button(page, 'Mapa de las entradas del colegio')).toBeVisible();
 });
+
+test('a folder still has its circulars when another one was opened over a form', async ({
+  page,
+  school,
+}) => {
+  const [first, other] = school.school.mailshotFolders;
+  await signIn(page, 'rectora');
+  await openBoard(page);
+  await folder(page, first!.title).click();
+  await chooseOption(page, 'Agregar Circular');
+  await openPush(page, { route: 'mailshot.folder', id: other!.id, instance: 1 });
+  await expect(heading(page, other!.title)).toBeVisible();
+  await button(page, 'Volver').click();
+  await button(page, 'Cerrar').click();
+  await expect(button(page, 'Salida pedagógica 1')).toBeVisible();
+});

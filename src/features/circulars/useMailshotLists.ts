@@ -1,9 +1,12 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
@@ -53,6 +56,17 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
     await Promise.all([folders.loadFirst(), mailshots.loadFirst()]);
   };
   useBoardChanged(RouteNames.MAILSHOTS, loadFirst);
+
+  // Below a form, another folder or board can have taken the folder's place in the store.
+  const isHeld = useSelector(
+    ({ mailshots: { folder: last } }: StateWithMailshots) =>
+      folder === undefined || sameId(last.id, folder),
+  );
+  const isReplaced = useIsFocused() && !isHeld && !mailshots.loading && !mailshots.failed;
+  const renew = useEffectEvent(() => void mailshots.loadFirst());
+  useEffect(() => {
+    if (isReplaced) renew();
+  }, [isReplaced]);
 
   useModuleOpened(RouteNames.MAILSHOTS, (record) =>
     Promise.all([folders.refresh(record), mailshots.refresh(record)]),
