@@ -18,6 +18,6 @@ export function useReportPeople(filters: string) {
   return pages;
 }
 
-/** The lists need not tell anybody's id, and two people can have the same name. */
+/** The lists need not tell anybody's id, nor have his identification, and names can be the same. */
 export const keyOfPerson = (person: HealthReportPerson) =>
-  String(person.id ?? person.identification_id ?? ownKey(person));
+  String(person.id ?? (person.identification_id || ownKey(person)));
