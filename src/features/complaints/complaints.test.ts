@@ -46,12 +46,12 @@ test('an empty answer is no complaint; the one before goes with the choice of an
   expect(store.slice()).toMatchObject({ complaint: {}, comments: [] });
 });
 
-test('the comments of one complaint do not appear under another', async () => {
+test('the comments of one complaint neither appear under another nor take their place', async () => {
   const store = withSlice(complaints);
-  answering({ body: { data: { results: [{ id: 7 }] } } });
+  answering(...[5, 4].map((id) => ({ body: { data: { results: [{ id }] } } })));
   store.dispatch(complaintsSelected(5));
-  await store.dispatch(getComplaintsComments(4));
-  expect(store.slice().comments).toEqual([]);
+  await Promise.all([5, 4].map((id) => store.dispatch(getComplaintsComments(id))));
+  expect(store.slice().comments).toEqual([{ id: 5 }]);
 });
 
 test.each([

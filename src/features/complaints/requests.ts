@@ -55,7 +55,7 @@ export const getComplaintsComments = request('COMPLAINTS_COMMENTS', (id: Id) => 
   get: `${COMPLAINTS}${id}/comments/`,
   take: dataOf(recordWith<{ results: ComplaintComment[] }>({ results: listOf })),
   context: { complaint: id },
-  latest: true,
+  latest: String(id),
 }));
 
 export interface ComplaintForm {
