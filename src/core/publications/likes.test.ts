@@ -1,3 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { success } from '../server/request';
 import { serving, signedIn } from '../testing';
 
 import { likeNews } from './reactions';
@@ -33,4 +36,17 @@ test('a second press before the answer does not take the like back', async () =>
   const store = signedIn();
   await Promise.all([1, 2].map(() => store.dispatch(likeNews(3, true))));
   expect(asked).toHaveLength(1);
+});
+
+test('a sign-out while the school is asked leaves the next user his likes', async () => {
+  const answers = [{ status: 0 }, { body: { id: 4 } }, { body: { new: 4 } }];
+  const store = signedIn();
+  serving(({ address }) => {
+    if (!address.endsWith('/like/'))
+      store.dispatch({ type: 'LOGIN_REQUEST_SUCCESS', data: success({ token: 'of-the-next' }) });
+    return answers.shift()!;
+  });
+  void store.dispatch(likeNews(4, true));
+  await waitFor(() => expect(store.getState().user.token).toBe('of-the-next'));
+  expect(await store.dispatch(likeNews(4, true))).toMatchObject({ status: 'success' });
 });

@@ -70,7 +70,7 @@ export function likeRequest(
   }));
   return (id: Id, wanted: boolean): Step<Promise<Outcome<Record<string, Id>>>> =>
     async (dispatch, getState) => {
-      const key = String(id);
+      const key = `${getState().user.token} ${id}`;
       const done = success({ [named]: id });
       const isDone = async () => {
         if (!lost.has(key)) return false;
