@@ -92,3 +92,20 @@ test.each([
   await act(async () => void (await result.current.refresh(record)));
   expect(asked).toEqual(then);
 });
+
+test('a long list stands as it was until all its pages have come anew', async () => {
+  let release = () => {};
+  const { result } = renderHook(() =>
+    usePages<{ id: number }>(async (_search, page) => {
+      if (page === 2) await new Promise<void>((answer) => (release = answer));
+      return { results: [{ id: page }], count: 9, pageCurrent: page, hasNextPage: true };
+    }, {}),
+  );
+  await act(async () => void (await result.current.loadFirst()));
+  await act(async () => result.current.loadMore());
+  await act(async () => release());
+  await act(async () => void result.current.refresh(99));
+  expect(result.current.items).toHaveLength(2);
+  await act(async () => release());
+  expect(result.current.items).toHaveLength(2);
+});

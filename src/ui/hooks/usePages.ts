@@ -38,6 +38,8 @@ export function usePages<Item>(
   const [search, setSearch] = useState('');
   const [own, setList] = useState<PagedList<Item>>(emptyList);
   const list = held ?? own;
+  /** What stands here while several pages come anew: a shorter list would lose its place. */
+  const [kept, setKept] = useState<Item[]>();
   const [state, setState] = useState({ page: 1, loading: autoload, failed: false });
   const mounted = useMounted();
   const pending = useRef<AbortController>(undefined);
@@ -96,7 +98,7 @@ export function usePages<Item>(
     /** How the page asked for last stands. */
     ...state,
     search,
-    items: list.data,
+    items: kept ?? list.data,
     hasMore: pagination.has_next_page,
     /** Searches another text, from its first page. */
     change: (text: string, delay = wait) => {
@@ -120,7 +122,9 @@ export function usePages<Item>(
     refresh: async (record?: Id): Promise<unknown> => {
       const reached = record === undefined ? 1 : Math.min(pagination.page, MOST_PAGES);
       if (reached > 1 && list.data.some((item) => sameId((item as { id?: Id }).id, record))) return;
+      if (reached > 1) setKept(list.data);
       await loadTo(reached, true);
+      setKept(undefined);
     },
     loadMore: () => {
       if (!state.loading) void loadMore();

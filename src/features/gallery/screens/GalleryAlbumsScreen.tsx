@@ -97,7 +97,7 @@ function Albums() {
           {...list}
           key={view}
           pages={albums}
-          items={[...data].sort((one, other) => dateOf(other) - dateOf(one))}
+          items={[...albums.items].sort((one, other) => dateOf(other) - dateOf(one))}
           renderItem={({ item }) => (
             <AlbumCell album={item} open={open} like={like} highlight={highlight} />
           )}

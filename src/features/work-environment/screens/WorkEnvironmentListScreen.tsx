@@ -63,7 +63,7 @@ export function WorkEnvironmentListScreen() {
     <ModuleFrame title={name_plural} tab={{ route: WORK_ENVIROEMNT }}>
       <BoardList
         pages={pages}
-        items={held.data}
+        items={pages.items}
         keyOf={({ id }) => String(id)}
         renderItem={({ item }) => (
           <SurveyRow
