@@ -59,7 +59,13 @@ test('a parent looks through the albums and at the photos of her children', asyn
   await expect(bookmark).toBeChecked();
 
   await button(page, 'Cargar más').click();
-  await expect(page.getByText('Primer día de clases')).toBeVisible();
+  // The list is as long as before when an album is closed.
+  await page.getByText('Primer día de clases').click();
+  await expect(page.getByRole('heading', { name: 'Primer día de clases' })).toBeVisible();
+  const pages = () => school.requests.filter(asked(ALBUMS)).length;
+  const before = pages();
+  await Promise.all([page.waitForResponse(/recents/), hardwareBack(page)]);
+  expect(pages()).toBe(before);
 
   for (const view of ['MIS FOTOS', 'ÁLBUMES', 'MIS FOTOS']) {
     await chooseOption(page, view, button(page, view === 'ÁLBUMES' ? 'MIS FOTOS' : 'ÁLBUMES'));

@@ -10,6 +10,7 @@ import { navigateTo, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { BoardTalk } from '@/core/publications/types';
 import { APIRoutes } from '@/core/server/config';
+import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
@@ -42,10 +43,10 @@ const albumTalk: BoardTalk = {
 const LONGEST_TITLE = 47;
 
 /** The way back from an album, which brings up to date where else it is shown. */
-function useAlbumExit() {
+function useAlbumExit(id?: Id) {
   const close = useWayBackWithRecents();
   return () => {
-    emit('moduleOpened', { route: GALLERY });
+    emit('moduleOpened', { route: GALLERY, record: id });
     close();
   };
 }
@@ -66,7 +67,7 @@ export function GalleryAlbumInternalScreen() {
 function AlbumDetail(opened: OpenedAlbum) {
   const { id } = opened;
   const { name_plural, name_singular } = useMenuNames(GALLERY);
-  const leave = useAlbumExit();
+  const leave = useAlbumExit(id);
   const { album, media, loading, reload, like, highlight } = useAlbum(opened, name_plural, leave);
   const { name = '' } = album;
 
