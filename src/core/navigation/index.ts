@@ -206,7 +206,9 @@ function openInStack(
   if (place < 0 || place > form || (place === form && !isAnother())) {
     const merge = !names?.some((name) => name in params);
     const own = place < 0 ? ofNewPage : !merge && wayBackOf(stack, route);
-    const given = { ...own, ...params };
+    // A way back leads to the page as it was left, which is not opened again.
+    const isLeft = returns && place >= 0 && Object.keys(params).length === 0;
+    const given = isLeft ? undefined : { ...own, ...params };
     dispatch({ ...CommonActions.navigate(route, given, { pop: true, merge }), target });
   } else if (place === 0 || returns) {
     closeAbove(stack, form);

@@ -199,6 +199,14 @@ test('the sign-in leads to a stack of the dashboard, and unknown routes nowhere'
   expect(shown()).toEqual(['Permissions']);
 });
 
+test('a way back does not open again what lay below', () => {
+  go(navigateToDashoard, () => navigateTo('Gallery'));
+  const before = rootNavigation.getCurrentRoute();
+  go(() => navigateTo('Viewer', { id: 1, toBack: () => navigateTo('Gallery') }), navigateToBack);
+  expect(rootNavigation.getCurrentRoute()).toMatchObject({ key: before?.key, name: 'Gallery' });
+  expect(rootNavigation.getCurrentRoute()?.params).toBe(before?.params);
+});
+
 /** Somebody begins to write on the page that is shown. */
 const write = () => keepForm(rootNavigation.getCurrentRoute()!.key);
 
