@@ -60,10 +60,10 @@ export function openList(route: string) {
 
 export const opens = (route: string) => () => openList(route);
 
-/**
- * Opens the item, or the list that it belongs to when the payload does not say which one. The way back
- * leads to that list, which must have the item by then.
- */
+/** The way back from a notification's item leads to its list, which must have the item by then. */
+export const renewList = (route: string, record?: Id) => emit('moduleOpened', { route, record });
+
+/** Opens the item, or the list that it belongs to when the payload does not say which one. */
 export const itemOr =
   (
     list: string,
@@ -73,7 +73,7 @@ export const itemOr =
   (payload, opener) => {
     const { id } = payload;
     if (isPresent(id)) {
-      emit('moduleOpened', { route: list, record: id });
+      renewList(list, id);
       return open({ ...payload, id }, opener);
     }
     if (gone.length) opener.onGone?.(...gone);
@@ -115,6 +115,7 @@ export const mailshotFolder = inMailshotList((id, back) =>
 /** What opens by the key that the school's server gives it. */
 export const targets = {
   'message.chat': ({ id, title, user_receiver }, { actions }) => {
+    renewList(R.MESSAGES, id);
     navigateTo(R.MESSAGES_CHAT, { message: { id, title, user_receiver } });
     if (isPresent(id)) void actions.getMessagesResponse(id);
   },
@@ -207,8 +208,10 @@ export const targets = {
   'daily_reports.detail': ({ id }) => navigateTo(R.DAILY_REPORTS_SHOW_REPORT, { report_id: id }),
   'chats.detail': ({ group_id }, { back }) =>
     navigateTo(R.CHATS_DETAIL, { group_id, show_fake_message: true, ...back }),
-  Reports_SGSST: ({ id }, { back = backTo(R.REPORTS_SGSST_MY_REQUEST) }) =>
-    navigateTo(R.REPORTS_SGSST_DETAIL_MY_REQUEST, { pk: id, ...back }),
+  Reports_SGSST: ({ id }, { back = backTo(R.REPORTS_SGSST_MY_REQUEST) }) => {
+    renewList(R.REPORTS_SGSST_MY_REQUEST, id);
+    navigateTo(R.REPORTS_SGSST_DETAIL_MY_REQUEST, { pk: id, ...back });
+  },
 } satisfies Record<string, Target>;
 
 /** A photo or video, over its album. */

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { emit } from '@/core/announcements';
+import { emit, listen } from '@/core/announcements';
 import { navigateTo } from '@/core/navigation';
 import { success } from '@/core/server/request';
 import { serving, signedIn, testStore } from '@/core/testing';
@@ -331,6 +331,22 @@ test.each([
   await dashboard(true);
   await open({ route: 'Awards', ...payload });
   expect(steps).toEqual(['WhiteScreen', 'AWARDS_OPEN [3]', ...expected]);
+});
+
+test.each([
+  ['message.chat', 'Messages'],
+  ['news.detail', 'News'],
+  ['coffeeshops.detail', 'Coffeeshops'],
+  ['complaint.detail', 'Complaints'],
+  ['vote', 'Votes'],
+])('the list below the record of "%s" hears of it', async (route, list) => {
+  const { open, dashboard } = start();
+  await dashboard(true);
+  const heard = jest.fn();
+  const end = listen('moduleOpened', heard);
+  await open({ route, id: 7 });
+  end();
+  expect(heard).toHaveBeenCalledWith({ route: list, record: 7 });
 });
 
 test('before the dashboard runs the newest notification waits; all are marked as seen', async () => {

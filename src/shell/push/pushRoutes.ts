@@ -18,6 +18,7 @@ import {
   openList,
   opens,
   type Payload,
+  renewList,
   targets,
 } from '@/core/navigation/targets';
 import type { MenuItem } from '@/core/school/types';
@@ -39,9 +40,12 @@ const toNotification = ({ notification_id }: Payload) =>
   backTo(R.NOTIFICATIONS_DETAIL, { notification_id });
 
 const onlyItem =
-  (route: string, paramsOf: (payload: Payload) => Params): PushRoute =>
-  (payload) =>
-    isPresent(payload.id) ? navigateTo(route, paramsOf(payload)) : false;
+  (route: string, paramsOf: (payload: Payload) => Params, list?: string): PushRoute =>
+  (payload) => {
+    if (!isPresent(payload.id)) return false;
+    if (list) renewList(list, payload.id);
+    navigateTo(route, paramsOf(payload));
+  };
 
 const inOffers: Choose = (actions, instance) => actions.setWorkOffersInstance(instance);
 const inReservations: Choose = (actions, instance) => actions.setReservationsInstance(instance);
@@ -122,6 +126,7 @@ export const pushRoutes: Record<string, PushRoute> = {
     if (!isPresent(id)) return targets['coffeeshops.detail'](payload, opener);
     // Its way back is the plain one, to what lies below.
     inCoffeeshop(opener.actions, instanceNumber(instance));
+    renewList(R.COFFEESHOPS, id);
     navigateInModule(R.COFFEESHOPS, R.COFFEESHOPS_DETAIL, { id, comment });
   },
   url: ({ notification_id, url = '' }) => {
@@ -133,6 +138,7 @@ export const pushRoutes: Record<string, PushRoute> = {
   'complaint.detail': ({ id }, { actions }) => {
     actions.complaintsSelected(id);
     if (!isPresent(id)) return openList(R.COMPLAINTS);
+    renewList(R.COMPLAINTS, id);
     navigateTo(R.COMPLAINTS_DETAIL, { complaint_id: id, ...backTo(R.COMPLAINTS) });
   },
   'daily_reports.detail': ({ id }) =>
@@ -142,7 +148,7 @@ export const pushRoutes: Record<string, PushRoute> = {
     isNumber(id)
       ? navigateTo(R.WORK_ENVIROEMNT_FILL, { work_environment_id: id })
       : openList(R.WORK_ENVIROEMNT),
-  vote: onlyItem(R.VOTES_REGISTER_VOTE, ({ id }) => ({ vote_id: id })),
+  vote: onlyItem(R.VOTES_REGISTER_VOTE, ({ id }) => ({ vote_id: id }), R.VOTES),
   directory: opens(R.DIRECTORY),
   'directory.detail': itemOr(R.DIRECTORY, ({ id }) =>
     navigateTo(R.DIRECTORY_DETAIL, { user_id: id }),

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 
 import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import { toggleMessageSelected } from '@/core/store/messageSelection';
 import { BoardList } from '@/ui/board/BoardList';
@@ -42,9 +43,9 @@ export function MessagesListScreen() {
   const pages = usePages(ask, { autoload: true, held });
   // A change can come too late for the page that is loading.
   const missed = useRef(false);
-  const renew = () => {
+  const renew = (record?: Id) => {
     if (pages.loading) missed.current = true;
-    else void pages.refresh();
+    else void pages.refresh(record);
   };
   useRealtime('last_message', renew);
   useBoardChanged(MESSAGES, renew);
