@@ -78,7 +78,10 @@ function Reservations({ shown, show }: Props) {
     await Promise.all([getTopReservations(instance), mine.loadFirst(), resources.refresh()]);
   };
   useBoardChanged(RESERVATIONS, refresh);
-  useModuleOpened(RESERVATIONS, refresh);
+  // The notification of a booking tells nothing of the resources.
+  useModuleOpened(RESERVATIONS, (booking) =>
+    booking === undefined ? refresh() : mine.refresh(booking),
+  );
   useNewDay(refresh);
 
   const selectMyReservations = () => show(MINE);
