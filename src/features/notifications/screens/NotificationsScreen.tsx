@@ -89,7 +89,11 @@ export function NotificationsScreen() {
         )}
       />
       {mayCreate && !selecting && (
-        <CreateButton label="Crear notificación" onPress={() => navigateTo(NOTIFICATIONS_CREATE)} />
+        <CreateButton
+          label="Crear notificación"
+          search={search}
+          onPress={() => navigateTo(NOTIFICATIONS_CREATE)}
+        />
       )}
       {popup}
     </ModuleFrame>
