@@ -1,7 +1,14 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Id, PageEnvelope } from '@/core/server/http';
-import { emptyList, pageAfter, type PagedList, sameId, withPage } from '@/core/store/lists';
+import {
+  emptyList,
+  pageAfter,
+  type PagedList,
+  sameId,
+  without,
+  withPage,
+} from '@/core/store/lists';
 
 import { useMounted } from './useMounted';
 
@@ -27,6 +34,8 @@ interface Options<Item> {
   held?: PagedList<Item>;
 }
 
+const idsOf = (items: unknown[]) => items.map((item) => (item as { id: Id }).id);
+
 /**
  * A list that the server searches and gives out page by page. Only the newest question counts: it
  * cancels the one before.
@@ -38,8 +47,8 @@ export function usePages<Item>(
   const [search, setSearch] = useState('');
   const [own, setList] = useState<PagedList<Item>>(emptyList);
   const list = held ?? own;
-  /** What stands here while several pages come anew: a shorter list would lose its place. */
-  const [kept, setKept] = useState<Item[]>();
+  /** What stood here before several pages come anew: a shorter list would lose its place meanwhile. */
+  const [kept, setKept] = useState<Item[]>([]);
   const [state, setState] = useState({ page: 1, loading: autoload, failed: false });
   const mounted = useMounted();
   const pending = useRef<AbortController>(undefined);
@@ -98,12 +107,13 @@ export function usePages<Item>(
     /** How the page asked for last stands. */
     ...state,
     search,
-    items: kept ?? list.data,
+    items: kept.length ? [...list.data, ...without(kept as never[], idsOf(list.data))] : list.data,
     hasMore: pagination.has_next_page,
     /** Searches another text, from its first page. */
     change: (text: string, delay = wait) => {
       stop();
       setSearch(text);
+      setKept([]);
       setList(({ data }) => ({ ...emptyList, data }));
       setState({ page: 1, loading: true, failed: false });
       if (delay) loadAfter(delay, text);
@@ -121,10 +131,10 @@ export function usePages<Item>(
      */
     refresh: async (record?: Id): Promise<unknown> => {
       const reached = record === undefined ? 1 : Math.min(pagination.page, MOST_PAGES);
-      if (reached > 1 && list.data.some((item) => sameId((item as { id?: Id }).id, record))) return;
+      if (reached > 1 && idsOf(list.data).some((id) => sameId(id, record))) return;
       if (reached > 1) setKept(list.data);
       await loadTo(reached, true);
-      setKept(undefined);
+      setKept([]);
     },
     loadMore: () => {
       if (!state.loading) void loadMore();
