@@ -25,7 +25,8 @@ export const fetchWithProgress = (
       const ok = status >= 200 && status < 300;
       resolve({ status, ok, text: async () => responseText });
     };
-    upload.onerror = () => reject(new TypeError('Network request failed'));
+    // An iPhone gives up when nothing has come or gone for a minute, and calls that no error.
+    upload.onerror = upload.ontimeout = () => reject(new TypeError('Network request failed'));
     upload.onabort = () => reject(new Error('Aborted'));
     signal?.addEventListener('abort', () => upload.abort());
     if (signal?.aborted) reject(new Error('Aborted'));
