@@ -49,8 +49,11 @@ export function Tap({
   style,
   ...rest
 }: Props) {
-  const disabled = useContext(Standstill) || isOff;
-  const { onPress, onLongPress, onPressOut } = rest;
+  const standsStill = useContext(Standstill);
+  const disabled = standsStill || isOff;
+  // Another finger can lie on it already when the form is sent.
+  const { onPress, onLongPress }: Pick<Props, 'onPress' | 'onLongPress'> = standsStill ? {} : rest;
+  const { onPressOut } = rest;
   const wasLong = useRef(false);
 
   const pressLong = (event: GestureResponderEvent) => {
