@@ -11,7 +11,7 @@ import {
   signIn,
   test,
 } from './app.ts';
-import { openChat, words } from './conversation.ts';
+import { MESSAGES, openChat, words } from './conversation.ts';
 
 const CHATS = '/es/api/v1/chats/';
 
@@ -220,11 +220,22 @@ test('a conversation is still there when another one was opened over its form', 
   school,
 }) => {
   await openChat(page, 'rectora', 'Familias de séptimo A');
-  await chooseOption(page, 'Administrar Grupo');
-  await expect(button(page, 'Cerrar')).toBeVisible();
-  await openPush(page, { route: 'chats.detail', group_id: school.school.chats[2]!.id });
-  await expect(words(page, 'Sí, los puede recoger en la secretaría.')).toBeVisible();
-  await button(page, 'Volver').click();
-  await button(page, 'Cerrar').click();
+  const visitOther = async () => {
+    await chooseOption(page, 'Administrar Grupo');
+    await expect(button(page, 'Cerrar')).toBeVisible();
+    await openPush(page, { route: 'chats.detail', group_id: school.school.chats[2]!.id });
+    await expect(words(page, 'Sí, los puede recoger en la secretaría.')).toBeVisible();
+  };
+  const comeBack = async () => {
+    await button(page, 'Volver').click();
+    await button(page, 'Cerrar').click();
+  };
+  await visitOther();
+  const release = school.holdNext('GET', MESSAGES);
+  await comeBack();
+  // Its messages are still on their way when the other one opens again.
+  await visitOther();
+  await comeBack();
+  release();
   await expect(words(page, 'Bienvenidos al grupo de séptimo A.')).toBeVisible();
 });

@@ -110,10 +110,11 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
   useEffect(() => open(), []);
   // A notification can have opened another one above, whose messages are in the store now.
   const isReplaced = useSelector(({ chats }: StateWithChats) => !sameId(chats.open_group, group));
-  const isFocused = useIsFocused();
+  // Its own page can still be on its way then, and comes too late.
+  const isMissing = useIsFocused() && isReplaced && !loading;
   useEffect(() => {
-    if (isFocused && isReplaced) open();
-  }, [isFocused, isReplaced]);
+    if (isMissing) open();
+  }, [isMissing]);
 
   const read = useMemo(() => readIn(all, group, anchor), [all, group, anchor]);
   const nextOlder = useNextPage(older, read.back);
