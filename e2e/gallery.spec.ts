@@ -252,6 +252,16 @@ test('a notification leads to a comment on a photo; another album takes the plac
     await expect(page.getByText('Patio central')).toBeVisible();
   }
 
+  // The album itself can be opened again while somebody writes under it.
+  const comment = page.getByRole('textbox', { name: 'comentario' });
+  await comment.fill('¡Qué bien!');
+  school.answerNext('GET', `${ALBUMS}6001/`, { status: 500, body: {} });
+  await push({ route: 'gallery.album', id: 6001 });
+  await push({ route: 'gallery.media', id: '7001', album_id: 6001 });
+  await expect(page.getByText('La cumbia')).toBeVisible();
+  await hardwareBack(page);
+  await expect(comment).toHaveValue('¡Qué bien!');
+
   await push({ route: 'gallery.album', id: 6002 });
   await expect(page.getByText('Granja La Esperanza')).toBeVisible();
   await expect(button(page, 'Ver foto: La cumbia')).toBeHidden();

@@ -10,6 +10,7 @@ import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import type { CoreState } from '@/core/store/store';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 import { useStable } from '@/ui/hooks/useStable';
 import { useStillHere } from '@/ui/hooks/useStillHere';
@@ -55,6 +56,9 @@ function useAlbumMedia({ id, media_id, comment_media }: OpenedAlbum, name_plural
   });
 
   const wasOpened = useRef(false);
+  useOpenedAgain(() => {
+    wasOpened.current = false;
+  });
   const openWanted = () => {
     if (media_id === undefined || wasOpened.current) return;
     wasOpened.current = true;
@@ -100,6 +104,10 @@ export function useAlbum(opened: OpenedAlbum, name_plural: string, leave: () => 
       showAlert(name_plural);
       leave();
     },
+  });
+  // A notification can tell of a photo of the album that is open already.
+  useOpenedAgain(async () => {
+    if (!(await reload()) && opened.media_id !== undefined) showAlert(name_plural);
   });
   return {
     album: item,

@@ -18,7 +18,6 @@ import { useBusy } from '@/ui/hooks/useBusy';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
-import { useOpening } from '@/ui/hooks/useOpening';
 import { useStable } from '@/ui/hooks/useStable';
 import { useWayBackWithRecents } from '@/ui/hooks/useWayBack';
 import { MediaCell } from '@/ui/media/MediaCell';
@@ -51,17 +50,16 @@ function useAlbumExit(id?: Id) {
   };
 }
 
-/** One album with its photos and videos; what is opened over it, also the same again, begins anew. */
+/** One album with its photos and videos; another one that is opened over it takes its place. */
 export function GalleryAlbumInternalScreen() {
   const opened = useParams(GALLERY_ALBUM_INTERNAL);
-  const opening = useOpening(opened);
   const { id } = opened;
   const isMissing = id === undefined;
   const leave = useEffectEvent(useAlbumExit());
   useEffect(() => {
     if (isMissing) leave();
   }, [isMissing]);
-  return !isMissing && <AlbumDetail key={opening} {...opened} id={id} />;
+  return !isMissing && <AlbumDetail key={String(id)} {...opened} id={id} />;
 }
 
 function AlbumDetail(opened: OpenedAlbum) {
