@@ -105,6 +105,15 @@ test('the thread of a complaint keeps what could not be sent', async ({ page, sc
   await openPush(page, { route: 'complaint.detail', id: 901 });
   await expect(page.getByText('Cambiamos de conductor.')).toBeVisible();
   await expect(field).toHaveValue('Gracias');
+  const [refusal] = await Promise.all([
+    page.waitForResponse(/\/me\/901\//),
+    school.answerNext('GET', `${OWN}901/`, { status: 500, body: {} }),
+    openPush(page, { route: 'complaint.detail', id: 901 }),
+  ]);
+  await refusal.finished();
+  await button(page, 'Enviar').click();
+  await expect(page.getByText('Usuario: Gracias')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
   // What comes from outside takes the place of what is open; a closed complaint is only read.
   await openPush(page, { route: 'complaint.detail', id: 902 });

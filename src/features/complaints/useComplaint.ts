@@ -1,15 +1,13 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
-import { useParams } from '@/core/navigation';
-import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
-import { useOpening } from '@/ui/hooks/useOpening';
+import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
 import { useStable } from '@/ui/hooks/useStable';
 
 import * as ComplaintsActions from './requests';
@@ -47,15 +45,13 @@ export function useComplaint(
     useCallback(() => ask(getComplaintsComments), [ask, getComplaintsComments]),
   );
 
-  // The notification of an answer can open the complaint that is open already.
-  const opening = useOpening(useParams(RouteNames.COMPLAINTS_DETAIL));
-  const refresh = useEffectEvent(async () => {
-    // One after the other, so that what is being written stays in view.
-    if (await record.reload()) await thread.reload();
+  // The notification of an answer can open the complaint that is open already. Should the answer not
+  // come, what is being written must stay all the same.
+  useOpenedAgain(() => {
+    if (id === null || record.loading || thread.loading) return;
+    void getComplaintsDetail(id);
+    void getComplaintsComments(id);
   });
-  useEffect(() => {
-    if (opening > 0) void refresh();
-  }, [opening]);
 
   return {
     complaint,
