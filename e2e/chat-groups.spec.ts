@@ -239,3 +239,22 @@ test('a conversation is still there when another one was opened over its form', 
   release();
   await expect(words(page, 'Bienvenidos al grupo de séptimo A.')).toBeVisible();
 });
+
+test('a chat that was begun takes the place of its form below what was opened meanwhile', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await create(page, 'Crear Chat');
+  await pickUsers(page, 'Tomás Ibarra León');
+  const release = school.holdNext('POST', `${CHATS}groups/`);
+  await button(page, 'Iniciar Conversación').click();
+  await openPush(page, { route: 'chats.detail', group_id: school.school.chats[0]!.id });
+  await expect(words(page, 'Allá estaremos')).toBeVisible();
+  const [begun] = await Promise.all([page.waitForResponse(/\/chats\/groups\/$/), release()]);
+  await begun.finished();
+  await expect(button(page, 'Iniciar Conversación')).toHaveCount(0);
+  await expect(words(page, 'Allá estaremos')).toBeVisible();
+  await button(page, 'Volver').click();
+  await expect(page.getByRole('heading', { name: 'Tomás Ibarra León' })).toBeVisible();
+});

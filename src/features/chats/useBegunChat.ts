@@ -35,8 +35,10 @@ export function useBegunChat({ is_single_chat, toBack }: Opened) {
   /** The chat takes the form's place: its way back is the form's. */
   const open = (created: CreatedChats) => {
     const group = createdChat(created);
-    if (group)
-      navigation.dispatch(StackActions.replace(RouteNames.CHATS_DETAIL, { group, toBack }));
+    // Also below a page that was opened over the form meanwhile.
+    const target = navigation.getState()?.key;
+    const chat = StackActions.replace(RouteNames.CHATS_DETAIL, { group, toBack });
+    if (group) navigation.dispatch({ ...chat, target });
     else goBack();
   };
 
