@@ -5,7 +5,9 @@ import {
   button,
   closeAlert,
   expect,
+  hardwareBack,
   openLastModule,
+  openPush,
   pickPicture,
   signIn,
   test,
@@ -133,6 +135,32 @@ test('a teacher begins with a long press on an award', async ({ page, school }) 
   expect(school.requests.find(asked(GRANT))?.body).toMatchObject({ badges: [7003] });
   await button(page, 'Volver').click();
   await inList(page);
+});
+
+test('an award that somebody looks at meanwhile is not given in place of the first', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'rectora');
+  await openAwards(page);
+  const selection = page.getByRole('heading', { name: 'Seleccionar Reconocimientos' });
+  await longPress(button(page, 'Lectura'), selection);
+  await button(page, 'Siguiente').click();
+  await expect(button(page, 'Séptimo A')).toBeVisible();
+  await openPush(page, { route: 'Awards', id: 7001, id_student: 12 });
+  await button(page, 'Otorgar Reconocimiento').click();
+  await expect(button(page, 'Grupos Académicos')).toBeVisible();
+  await hardwareBack(page);
+  await button(page, 'Volver').last().click();
+  await expect(page.getByText('No hay contenido disponible')).toBeVisible();
+  await hardwareBack(page);
+
+  await openAwards(page);
+  await button(page, 'Séptimo A').click();
+  await page.getByRole('checkbox', { name: 'Sofía Ruiz Gómez' }).click();
+  await button(page, 'Hecho').click();
+  await closeAlert(page, 'se han asignado correctamente');
+  expect(school.requests.find(asked(GRANT))?.body).toMatchObject({ badges: [7003] });
 });
 
 test('a mother searches among the awards and can give none', async ({ page }) => {

@@ -2,9 +2,18 @@ import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
+/** The awards that are being given. */
+interface Granted {
+  badges: Id[];
+}
+
 declare module '@/core/navigation' {
   interface ScreenParams {
     [R.AWARDS_DETAIL]: { id: Id };
+    [R.SELECT_ASSIGN_AWARDS]: Granted;
+    [R.AWARDS_ASSIGN_GROUP]: Granted;
+    [R.AWARDS_ASSIGN_STUDENT]: Granted;
+    [R.ASSIGN_OTHERS_GROUPS_AWARDS]: Granted;
   }
 }
 

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { ActionTypes } from '@/core/store/actionTypes';
-import { useTicked } from '@/ui/board/useSelection';
+import { useParams } from '@/core/navigation';
+import { RouteNames } from '@/core/navigation/routeNames';
 
 import { awardOf } from './slice';
 
@@ -11,7 +10,6 @@ import { awardOf } from './slice';
  * stays the same for a page, also when another award is chosen above it.
  */
 export function useGrantedAwards() {
-  const { selected } = useTicked(ActionTypes.AWARDS_SELECTED);
-  const [badges] = useState(selected);
+  const { badges } = useParams(RouteNames.AWARDS_ASSIGN_STUDENT);
   return { badges, award: useSelector(awardOf(badges[0])) };
 }

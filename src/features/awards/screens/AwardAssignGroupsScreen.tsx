@@ -18,6 +18,7 @@ import { useLoad } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
 
 import * as AwardsActions from '../requests';
+import { useGrantedAwards } from '../useGrantedAwards';
 
 /** The menu item whose icon stands for the groups, at the schools that have it. */
 const GROUPS_ITEM = 12;
@@ -34,13 +35,14 @@ function GroupIcon() {
 export function AwardAssignGroupsScreen() {
   const { name_singular } = useModuleNames(RouteNames.AWARDS);
   const { getGroups, awardsSelectedGroup } = useActions(AwardsActions);
+  const { badges } = useGrantedAwards();
   const groups = useSelector((state: CoreState) => state.groups.data);
   const load = useCallback(async () => (await getGroups(true)).status === 'success', [getGroups]);
   const { loading, failed, reload } = useLoad(load);
 
   const open = (id: Id) => {
     awardsSelectedGroup(id);
-    navigateTo(RouteNames.AWARDS_ASSIGN_STUDENT);
+    navigateTo(RouteNames.AWARDS_ASSIGN_STUDENT, { badges });
   };
 
   return (

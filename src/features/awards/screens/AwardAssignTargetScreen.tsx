@@ -16,7 +16,7 @@ const { AWARDS_ASSIGN_GROUP, ASSIGN_OTHERS_GROUPS_AWARDS } = RouteNames;
 
 /** Chooses the kind of people who get the award. */
 export function AwardAssignTargetScreen() {
-  const { award } = useGrantedAwards();
+  const { badges, award } = useGrantedAwards();
   const toGroups = useMay(AwardPermissions.grant_award_academics_groups);
   const toOthers = useMay(AwardPermissions.grant_award_others_groups);
   return (
@@ -32,7 +32,7 @@ export function AwardAssignTargetScreen() {
             strong
             title="Grupos Académicos"
             icon={<FontAwesome name="child" size={40} color={ThemeColors.white} />}
-            onPress={() => navigateTo(AWARDS_ASSIGN_GROUP)}
+            onPress={() => navigateTo(AWARDS_ASSIGN_GROUP, { badges })}
           />
         )}
         {toOthers && (
@@ -40,7 +40,7 @@ export function AwardAssignTargetScreen() {
             strong
             title="Otros Usuarios"
             icon={<FontAwesome name="users" size={40} color={ThemeColors.white} />}
-            onPress={() => navigateTo(ASSIGN_OTHERS_GROUPS_AWARDS)}
+            onPress={() => navigateTo(ASSIGN_OTHERS_GROUPS_AWARDS, { badges })}
           />
         )}
         {!toGroups && !toOthers && <NoContent />}

@@ -34,7 +34,7 @@ const { grant_award_academics_groups, grant_award_others_groups } = AwardPermiss
 /** One kind of award; whoever may gives it to somebody from here. */
 export function AwardsDetailScreen() {
   const { name_plural, name_singular } = useModuleNames(AWARDS);
-  const { getAwardsDetail, configSelector, toggleSelected } = useActions(AwardsActions);
+  const { getAwardsDetail, configSelector } = useActions(AwardsActions);
   const { id } = useParams(AWARDS_DETAIL);
   const award = useSelector(awardOf(id));
   const load = useCallback(
@@ -48,10 +48,11 @@ export function AwardsDetailScreen() {
   const toGroups = useMay(grant_award_academics_groups);
   const toOthers = useMay(grant_award_others_groups);
   const grant = () => {
+    // What was ticked in the list is given up for this one.
     configSelector(ActionTypes.AWARDS_SELECTED, false);
-    toggleSelected(ActionTypes.AWARDS_SELECTED, id);
-    if (toGroups === toOthers) navigateTo(SELECT_ASSIGN_AWARDS);
-    else navigateTo(toGroups ? AWARDS_ASSIGN_GROUP : ASSIGN_OTHERS_GROUPS_AWARDS);
+    const badges = [id];
+    if (toGroups === toOthers) navigateTo(SELECT_ASSIGN_AWARDS, { badges });
+    else navigateTo(toGroups ? AWARDS_ASSIGN_GROUP : ASSIGN_OTHERS_GROUPS_AWARDS, { badges });
   };
 
   return (

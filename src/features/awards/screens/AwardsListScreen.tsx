@@ -63,7 +63,8 @@ export function AwardsListScreen() {
           title: `Seleccionar ${name_plural}`,
           onPressLeft: stop,
           item_right: 'Siguiente',
-          onPressRight: () => selected.length > 0 && navigateTo(AWARDS_ASSIGN_GROUP),
+          onPressRight: () =>
+            selected.length > 0 && navigateTo(AWARDS_ASSIGN_GROUP, { badges: selected }),
         }
       }
       tab={{ route: AWARDS }}
