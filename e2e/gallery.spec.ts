@@ -7,6 +7,7 @@ import {
   closeAlert,
   expect,
   hardwareBack,
+  openPush,
   signIn,
   test,
 } from './app.ts';
@@ -270,6 +271,32 @@ test('a notification leads to a comment on a photo; another album takes the plac
   await push({ route: 'gallery.album', id: 6003 });
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(button(page, /^Visita a la granja/)).toBeVisible();
+});
+
+test('a photo stays in view while a notification shows another one of its album', async ({
+  page,
+  school,
+}) => {
+  const media = school.school.albumMedia.filter(({ album }) => album === 6001);
+  media.forEach((item, place) => (item.description = `Baile ${place + 1}`));
+  const inView = (text: string) =>
+    expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
+  await signIn(page);
+  await openAlbum(page, /^Festival de danza/);
+  await button(page, 'Cargar más').click();
+  await button(page, 'Ver foto: Baile 11').click();
+  await inView('Baile 11');
+
+  // The viewer above has only the first page.
+  await openPush(page, { route: 'gallery.media', id: media[0]!.id, album_id: 6001 });
+  await inView('Baile 1');
+  await hardwareBack(page);
+  await inView('Patio central');
+  await hardwareBack(page);
+  await button(page, /^Galería/)
+    .first()
+    .click();
+  await inView('Baile 11');
 });
 
 test('the video of a news item plays, and both ways back lead to the news item', async ({

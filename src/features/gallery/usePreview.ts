@@ -32,7 +32,9 @@ export function usePreview({ id, item_key = 0, loadMore }: PreviewParams) {
     ({ preview }: StateWithGallery) =>
       preview.pages.find((page) => sameId(page.id, id))?.items ?? nothing,
   );
-  const [index, setIndex] = useState(item_key);
+  const [turned, turn] = useState(item_key);
+  // Meanwhile another viewer of the same album can have handed over fewer of them.
+  const index = Math.min(turned, Math.max(items.length - 1, 0));
   const [loading, load] = useBusy(async () => loadMore?.());
 
   const close = useWayBack();
@@ -60,9 +62,9 @@ export function usePreview({ id, item_key = 0, loadMore }: PreviewParams) {
   return {
     items,
     index,
-    /** Missing for a moment, when the last one was deleted. */
+    /** Missing for a moment, when the only one was deleted. */
     item: items[index],
-    turn: setIndex,
+    turn,
     loading,
     /** The photo or video stays in view until the server has answered. */
     deleting,
