@@ -198,6 +198,27 @@ test('the agenda shows the day that was pressed last, and a notice its own appoi
   await expect(button(page, 'Agregar Participantes')).toBeVisible();
 });
 
+test('an agenda keeps its day while another one is looked at above a form', async ({ page }) => {
+  await openAgenda(page, 'mama');
+  await button(page, 'Mes siguiente').click();
+  await page.getByRole('radio').nth(9).click();
+  const today = button(page, /^Avance en matemáticas/).filter({ visible: true });
+  await expect(today).toHaveCount(0);
+  await button(page, 'Solicitar Nueva Cita').click();
+  await page.getByRole('radio').filter({ visible: true }).first().click();
+  await button(page, 'Crear Cita').click();
+  await expect(page.getByLabel('Asunto:')).toBeVisible();
+  await openPush(page, { route: 'directory.detail_appointment' });
+  await expect(today).toBeVisible();
+
+  await button(page, 'Volver').last().click();
+  await expect(page.getByLabel('Asunto:')).toBeVisible();
+  await button(page, 'Cerrar').last().click();
+  await button(page, 'Volver').last().click();
+  await expect(page.getByRole('heading', { name: 'Mi Agenda' })).toBeVisible();
+  await expect(today).toHaveCount(0);
+});
+
 test('an agenda that was left open turns to the new month', async ({ page }) => {
   await page.clock.setFixedTime('2027-01-31T22:00:00-05:00');
   await openAgenda(page, 'mama');

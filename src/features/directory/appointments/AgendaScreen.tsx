@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -70,7 +71,12 @@ export function AgendaScreen() {
     turnTo(dayjs().format('YYYY-MM'));
   });
 
-  const shown = held.date ?? today();
+  const shown = pages.search || today();
+  // Over a form that was opened from here, another agenda can have shown another day.
+  const takeBack = useStable(() => {
+    if (pages.search && held.date !== pages.search) choose(pages.search);
+  });
+  useFocusEffect(useCallback(() => takeBack(), [takeBack]));
   return (
     <ModuleFrame
       title="Mi Agenda"

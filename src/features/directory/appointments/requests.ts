@@ -80,6 +80,7 @@ export const getAppointments = request(
     get: dayPage(page, day),
     take: pageOf<Appointment>,
     latest: true,
+    context: { day },
     signal,
   }),
 );

@@ -22,8 +22,10 @@ export const appointments = buildReducer<AppointmentsState>(
   {
     [ActionTypes.APPOINTMENTS_GET_REQUEST_SUCCESS]: (
       state,
-      { data }: SuccessAction<PageEnvelope<Appointment>>,
-    ) => withPage(state, data.data),
+      { data, day }: SuccessAction<PageEnvelope<Appointment>, { day: string }>,
+    ) =>
+      // An agenda that lies below another one has a day of its own.
+      day === state.date ? withPage(state, data.data) : state,
     [ActionTypes.APPOINTMENTS_DETAIL_REQUEST_SUCCESS]: (
       state,
       { data }: SuccessAction<Appointment>,
