@@ -9,6 +9,7 @@ import {
   expect,
   hardwareBack,
   openApp,
+  openPush,
   pickPictures,
   signIn,
   test,
@@ -131,6 +132,10 @@ test('a mother sees her children, and gives one of them another photo', async ({
   await button(page, 'Ver Perfil de Mateo Ruiz Gómez').click();
   await expect(button(page, 'Buen compañero')).toBeVisible();
   await pickPictures(page, 'Cambiar Foto Perfil', 'mateo.png');
+  const sister = accountOf(school, 'estudiante').profile.id;
+  await openPush(page, { route: 'awards.detail', id: 'x', id_student: sister });
+  await expect(button(page, 'Lectura')).toBeVisible();
+  await button(page, 'Volver').last().click();
   const { id, profile } = accountOf(school, 'mateo.ruiz').profile;
   school.answerNext('PATCH', `${ACCOUNTS}profile/${id}/`, { status: 500, body: {} });
   await button(page, 'Guardar nueva foto').click();

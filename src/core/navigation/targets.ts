@@ -197,7 +197,7 @@ export const targets = {
     if (isParent && isPresent(id) && isPresent(id_student)) {
       actions.awardsOpenSelected(id_student);
       actions.selectedProfilePublic(id_student);
-      return navigateTo(R.PROFILE_DETAIL, back);
+      return navigateTo(R.PROFILE_DETAIL, { user_id: id_student, ...back });
     }
     actions.awardsOpenSelected(id);
     actions.activeTabAward(true);

@@ -213,7 +213,7 @@ test.each<[route: string, payload: object, ...steps: string[]]>([
     { id: 'x', id_student: 5 },
     'AWARDS_OPEN [5]',
     'PROFILE_PUBLIC_SELECTED [5]',
-    'ProfileDetail',
+    'ProfileDetail {"user_id":5}',
   ],
   ['awards.detail', {}, 'AWARDS_OPEN [null]', 'PROFILE_ESTUDENT_AWARDS [true]', 'Profile'],
   [
@@ -306,7 +306,7 @@ test.each([
     'PROFILE_ESTUDENT_AWARDS ["Childs"]',
     'PROFILE_PUBLIC_SELECTED [5]',
     'AwardsDetail {"id":3}',
-    '← ProfileDetail',
+    '← ProfileDetail {"user_id":5}',
   ],
   [
     'can_be_student',
@@ -314,7 +314,7 @@ test.each([
     'PROFILE_ESTUDENT_AWARDS ["Awards"]',
     'PROFILE_PUBLIC_SELECTED [9]',
     'AwardsDetail {"id":3}',
-    '← ProfileDetail',
+    '← ProfileDetail {"user_id":9}',
     'PROFILE_ESTUDENT_AWARDS ["Awards"]',
     'DirectoryAward {"title":"Logros","award_id":3}',
     '← Profile {"set_notification":true}',

@@ -72,7 +72,7 @@ const award: PushRoute = ({ id, id_student }, opener) => {
   const openStudent = (tab: string, student: Id) => {
     actions.activeTabAward(tab);
     actions.selectedProfilePublic(student);
-    navigateTo(R.AWARDS_DETAIL, { id, ...backTo(R.PROFILE_DETAIL) });
+    navigateTo(R.AWARDS_DETAIL, { id, ...backTo(R.PROFILE_DETAIL, { user_id: student }) });
   };
   if (isPresent(id_student)) return openStudent(isParent ? 'Childs' : 'Awards', id_student);
   if (actions.userHasPermission(can_be_student) && ownId) openStudent('Awards', ownId);
@@ -101,7 +101,7 @@ const awardDetail: PushRoute = ({ id, id_student }, opener) => {
   if (isPresent(id) && isPresent(id_student)) {
     actions.awardsOpenSelected(id_student);
     actions.selectedProfilePublic(id_student);
-    return navigateTo(R.PROFILE_DETAIL);
+    return navigateTo(R.PROFILE_DETAIL, { user_id: id_student });
   }
   actions.awardsOpenSelected(id);
   actions.activeTabAward(true);

@@ -19,7 +19,7 @@ export function Children({ profile: { childrens = [] } }: { profile: UserProfile
   const { selectedProfilePublic } = useActions();
   const goToPerfil = (id: Id) => {
     selectedProfilePublic(id);
-    navigateTo(RouteNames.PROFILE_DETAIL);
+    navigateTo(RouteNames.PROFILE_DETAIL, { user_id: id });
   };
   return (
     <View style={styles.list}>

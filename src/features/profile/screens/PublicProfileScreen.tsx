@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { AppConstants } from '@/core/constants';
-import { navigateTo, navigateToBack } from '@/core/navigation';
+import { navigateTo, navigateToBack, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { Child, ProfileBadge } from '@/core/session/types';
@@ -21,6 +21,7 @@ import { profileTexts } from '@/ui/cards/profileTexts';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useBusy } from '@/ui/hooks/useBusy';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { usePick } from '@/ui/publishing/usePick';
 
 import { AwardGrid } from '../components/AwardGrid';
@@ -31,8 +32,9 @@ const { width, height } = AppConstants.IMAGE_DEFAULT_SIZE;
 
 /** One of the user's children. */
 export function PublicProfileScreen() {
-  const child = useSelector(({ user, user_public }: CoreState) =>
-    user.profile.childrens?.find(({ id }) => sameId(id, user_public.user_id)),
+  const { user_id } = useParams(RouteNames.PROFILE_DETAIL);
+  const child = useSelector(({ user }: CoreState) =>
+    user.profile.childrens?.find(({ id }) => sameId(id, user_id)),
   );
   useHomeOnBack();
   return (
@@ -47,11 +49,15 @@ function ChildProfile({ child }: { child: Child }) {
   const { putChildrenProfileUpdate, awardsOpenSelected } = useActions();
   const { name_plural } = useModuleNames(RouteNames.AWARDS);
   const [new_photo, setPhoto] = useState<MediaFile>();
+  const [saved, setSaved] = useState<MediaFile>();
+  useOpenForm(new_photo !== saved);
   const pick = usePick(() => pickPicture({ width, height }), setPhoto);
 
-  const [busy, updateProfileUser] = useBusy(async ({ uri }: MediaFile) => {
-    const answer = await putChildrenProfileUpdate(child.id, { avatar: uri, avatar_change: true });
-    if (succeeded(answer, TITLE)) showAlert(TITLE, 'Foto hijo modificado correctamente');
+  const [busy, updateProfileUser] = useBusy(async (photo: MediaFile) => {
+    const form = { avatar: photo.uri, avatar_change: true };
+    if (!succeeded(await putChildrenProfileUpdate(child.id, form), TITLE)) return;
+    setSaved(photo);
+    showAlert(TITLE, 'Foto hijo modificado correctamente');
   });
   const openAward = ({ id }: ProfileBadge) => {
     awardsOpenSelected(id);
