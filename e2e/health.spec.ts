@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, hardwareBack, showCode, signIn, test } from './app.ts';
+import {
+  asked,
+  button,
+  closeAlert,
+  expect,
+  hardwareBack,
+  openPush,
+  showCode,
+  signIn,
+  test,
+} from './app.ts';
 
 const HEALTH = '/es/api/v1/polls_covid/';
 const ANSWERS = `${HEALTH}answers/`;
@@ -46,6 +56,8 @@ test('a mother answers for her child, once a day', async ({ page, school }) => {
   await button(page, 'Reintentar').click();
 
   await choose(page, '¿Presentas hoy algún síntoma?', 'SI');
+  await openPush(page, { route: 'polls_covid' });
+  await expect(page.getByText('Sofía Ruiz Gómez').filter({ visible: true })).toBeVisible();
   await send(page, 'Enviar Encuesta');
   await closeAlert(page, 'Debes seleccionar al menos un síntoma');
   await tick(page, 'Tos').click();
