@@ -132,6 +132,7 @@ test('a mother sees her children, and gives one of them another photo', async ({
   await button(page, 'Ver Perfil de Mateo Ruiz Gómez').click();
   await expect(button(page, 'Buen compañero')).toBeVisible();
   await pickPictures(page, 'Cambiar Foto Perfil', 'mateo.png');
+  await expect(button(page, 'Guardar nueva foto')).toBeVisible();
   const sister = accountOf(school, 'estudiante').profile.id;
   await openPush(page, { route: 'awards.detail', id: 'x', id_student: sister });
   await expect(button(page, 'Lectura')).toBeVisible();
