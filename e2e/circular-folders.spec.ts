@@ -151,6 +151,7 @@ test('a folder still has its circulars when another one was opened over a form',
   await openBoard(page);
   await folder(page, first!.title).click();
   await chooseOption(page, 'Agregar Circular');
+  await expect(button(page, 'Cerrar')).toBeVisible();
   await openPush(page, { route: 'mailshot.folder', id: other!.id, instance: 1 });
   await expect(heading(page, other!.title)).toBeVisible();
   await button(page, 'Volver').click();
