@@ -67,6 +67,13 @@ test('a parent looks through the albums and at the photos of her children', asyn
   const before = pages();
   await Promise.all([page.waitForResponse(/recents/), hardwareBack(page)]);
   expect(pages()).toBe(before);
+  // One that somebody has deleted since must not stay there.
+  const gone = school.school.albums.find(({ title }) => title === 'Primer día de clases')!;
+  school.school.albums = school.school.albums.filter((album) => album !== gone);
+  school.answerNext('GET', `${ALBUMS}${gone.id}/`, { status: 404, body: {} });
+  await page.getByText('Primer día de clases').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(page.getByText('Primer día de clases')).toBeHidden();
 
   for (const view of ['MIS FOTOS', 'ÁLBUMES', 'MIS FOTOS']) {
     await chooseOption(page, view, button(page, view === 'ÁLBUMES' ? 'MIS FOTOS' : 'ÁLBUMES'));

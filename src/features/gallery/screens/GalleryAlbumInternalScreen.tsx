@@ -66,7 +66,13 @@ function AlbumDetail(opened: OpenedAlbum) {
   const { id } = opened;
   const { name_plural, name_singular } = useMenuNames(GALLERY);
   const leave = useAlbumExit(id);
-  const { album, media, loading, reload, like, highlight } = useAlbum(opened, name_plural, leave);
+  // Without a record the list asks anew: it must not keep an album that is gone.
+  const leaveGone = useAlbumExit();
+  const { album, media, loading, reload, like, highlight } = useAlbum(
+    opened,
+    name_plural,
+    leaveGone,
+  );
   const { name = '' } = album;
 
   const [refreshing, refresh] = useBusy(async () => {
