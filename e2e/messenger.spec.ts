@@ -133,6 +133,30 @@ test('a notification opens its own thread over another, and a refresh without co
     .toBe(3);
 });
 
+test('the threads keep their place below a new one that a notification opens', async ({
+  page,
+  school,
+}) => {
+  const { settings, threads } = school.school;
+  settings.database_url = '';
+  await openMessenger(page, 'mama');
+  await button(page, 'Cargar más').click();
+  const last = page.getByText('Bienvenida a la comunidad');
+  await expect(last).toBeVisible();
+
+  const reply = { ...threads[0]!.replies[0]!, body: 'Salimos el sábado.' };
+  threads.push({ ...threads[0]!, id: 7099, title: 'Paseo', replies: [reply] });
+  school.answerNext('GET', MESSENGER, {});
+  const release = school.holdNext('GET', MESSENGER);
+  const user_receiver = { id: 101 };
+  await openPush(page, { route: 'message.chat', id: 7099, title: 'Paseo', user_receiver });
+  await expect(page.getByRole('heading', { name: 'Paseo' })).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await expect(page.getByText('Salimos el sábado.')).toBeVisible();
+  await expect(last).toBeVisible();
+  release();
+});
+
 test('threads are searched and deleted', async ({ page, school }) => {
   await openMessenger(page, 'mama');
   const [invoice, group] = [page.getByText('La factura de enero'), page.getByText('Grupo')];

@@ -90,7 +90,9 @@ export function MessagesListScreen() {
     >
       <BoardList
         pages={pages}
-        items={search.enabled ? held.data.filter((one) => threadHas(one, search.value)) : held.data}
+        items={
+          search.enabled ? pages.items.filter((one) => threadHas(one, search.value)) : pages.items
+        }
         keyOf={({ id }) => String(id)}
         renderItem={({ item }) => (
           <ThreadRow
