@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { asked, button, closeAlert, expect, signIn, test } from './app.ts';
+import { asked, button, closeAlert, expect, openPush, signIn, test } from './app.ts';
 
 const PEOPLE = '/es/api/v1/directory/';
 
@@ -71,4 +71,18 @@ test('everybody reaches people as far as the school lets them', async ({ page, s
   await answered;
   await button(page, 'Editar Perfil').click();
   await expect(page.getByRole('heading', { name: 'Editar perfil' })).toBeVisible();
+});
+
+test('a list that fails behind a person says nothing over him', async ({ page, school }) => {
+  await openDirectory(page, 'rectora');
+  const more = button(page, 'Cargar más');
+  await expect(more).toBeVisible();
+  const failing = page.waitForResponse((answer) => answer.status() === 500);
+  school.answerNext('GET', PEOPLE, { status: 500, body: {} });
+  await openPush(page, { route: 'directory.detail', id: 102 });
+  await (await failing).finished();
+  await expect(page.getByText('profesor@colegio.example')).toBeVisible();
+  // An alert would lie over it by now, and take this press.
+  await button(page, 'Volver').last().click();
+  await expect(button(page, 'Reintentar')).toBeVisible();
 });

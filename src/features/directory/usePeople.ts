@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 
-import { succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { DirectoryPerson } from '@/core/person';
 import { useActions } from '@/core/store/actions';
 import { type Ticks, useTicks } from '@/ui/audience/useTicks';
 import { useAskAnew } from '@/ui/hooks/useAskAnew';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { type AskPage, SEARCH_PAUSE, usePages } from '@/ui/hooks/usePages';
 
@@ -37,11 +37,10 @@ export function usePeople(roles?: Ticks<DirectoryRole>) {
     ...areas.ticked.map(({ item }) => `&group_free_id=${item.id}`),
     ...(roles?.ticked ?? []).map(({ item }) => `&roles_id=${item.pk}`),
   ];
+  const loaded = useLoaded();
   const ask: AskPage<DirectoryPerson> = async (search, page, signal) => {
     const answer = await getPeople(search, filters.join(''), page, signal);
-    return succeeded(answer, name_plural, `Error al cargar ${name_plural}`)
-      ? answer.data
-      : undefined;
+    return loaded(answer, name_plural, `Error al cargar ${name_plural}`) ? answer.data : undefined;
   };
   const pages = usePages(ask, { wait: SEARCH_PAUSE, autoload: true });
 
