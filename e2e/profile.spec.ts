@@ -219,3 +219,25 @@ test('a school that wants to know its people leads them from the chats to the ed
   await closeAlert(page, 'Perfil modificado correctamente');
   await expect(page.getByRole('heading', { name: 'Chats' })).toBeVisible();
 });
+
+test('whoever reads elsewhere that a certificate is saved stays there', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openProfile(page);
+  await button(page, 'Carné de Vacunación').click();
+  await button(page, 'Cargar Foto').click();
+  await pickPictures(page, 'GALERIA', 'carne.png');
+  const release = school.holdNext('POST', `${ACCOUNTS}user_vaccine/crud/`);
+  await button(page, 'GUARDAR').click();
+  const [album] = school.school.albums;
+  await openPush(page, { route: 'gallery.album', id: album!.id });
+  const title = page.getByRole('heading', { name: album!.title });
+  await expect(title).toBeVisible();
+  release();
+  const saved = page.getByRole('dialog').filter({ hasText: '¡Bien Hecho!' });
+  await saved.getByRole('button', { name: 'Cerrar' }).click();
+  await expect(saved).toBeHidden();
+  await expect(title).toBeVisible();
+});

@@ -4,6 +4,7 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id, RequestFailure } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { filesIn } from '@/ui/publishing/AttachmentSlots';
 import { useSending } from '@/ui/publishing/useSending';
@@ -30,6 +31,7 @@ export function useRequestSending(category: Id, form: RequestForm, has: Has, tit
   const { refresh } = useParams(RouteNames.PERMISSIONS_DETAIL);
   const actions = useActions(RequestActions);
   const leave = useWayBack();
+  const isStillHere = useStillHere();
   const { date_to_request, init_date, end_date, birth_date, date_replacement, files } = form;
 
   const isWelcome = async (signal: AbortSignal) => {
@@ -66,11 +68,9 @@ export function useRequestSending(category: Id, form: RequestForm, has: Has, tit
       if (signal.aborted) return false;
       if (data && passes(data)) continue;
       const toProfile = data?.status2 === TO_PROFILE;
-      showAlert(
-        title,
-        data?.message || NOT_SAVED,
-        toProfile ? () => navigateTo(RouteNames.PROFILE_EDIT) : undefined,
-      );
+      showAlert(title, data?.message || NOT_SAVED, () => {
+        if (toProfile && isStillHere()) navigateTo(RouteNames.PROFILE_EDIT);
+      });
       return false;
     }
     return true;

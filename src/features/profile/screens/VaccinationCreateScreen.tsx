@@ -8,6 +8,7 @@ import { PillButton } from '@/ui/base/PillButton';
 import { Spinner } from '@/ui/base/Spinner';
 import { Standstill } from '@/ui/base/Standstill';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useFormBack } from '@/ui/publishing/useFormBack';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
@@ -32,10 +33,12 @@ export function VaccinationCreateScreen() {
   );
   const goBack = useFormBack({ sending, holdsForm: true });
   const leave = useWayBack();
+  const isStillHere = useStillHere();
   const closeModalCustom = () => {
+    const stays = isStillHere();
     closeSaved();
     leave();
-    navigateTo(RouteNames.PROFILE_VACCINE);
+    if (stays) navigateTo(RouteNames.PROFILE_VACCINE);
   };
   return (
     <CertificatePage

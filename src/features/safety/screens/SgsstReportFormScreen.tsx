@@ -11,6 +11,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { AttachmentSlots } from '@/ui/publishing/AttachmentSlots';
 import { BodyField } from '@/ui/publishing/BodyField';
@@ -40,9 +41,11 @@ export function SgsstReportFormScreen() {
   const waits = sending.busy || picking;
 
   const leave = useWayBack();
+  const isStillHere = useStillHere();
   const finish = () => {
+    const stays = isStillHere();
     leave();
-    navigateTo(REPORTS_SGSST_MY_REQUEST);
+    if (stays) navigateTo(REPORTS_SGSST_MY_REQUEST);
   };
 
   return (
