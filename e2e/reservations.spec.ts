@@ -387,3 +387,18 @@ test('the own bookings that were left open follow the day', async ({ page, schoo
   await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
   await expect(page.getByText('Nuevo salón').filter({ visible: true }).first()).toBeVisible();
 });
+
+test('whoever has gone on hears that the booking is made', async ({ page, school }) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await openResource(page, /^Museo de ciencias/, 'Salidas y talleres');
+  await button(page, 'Agregar uno').click();
+  await button(page, 'QUIERO RESERVAR').click();
+  const release = school.holdNext('POST', RESERVED);
+  await confirmBooking(page);
+  await openPush(page, { route: 'news' });
+  await button(page, 'Inicio').click();
+  release();
+  await closeAlert(page, 'Reserva creada exitosamente');
+  await expect(button(page, 'Reservas')).toBeVisible();
+});

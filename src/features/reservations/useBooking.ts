@@ -5,6 +5,7 @@ import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
 import type { CoreState } from '@/core/store/store';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import { bookingOf, type Choice, isBookingOf, refusalOf } from './booking';
@@ -29,6 +30,7 @@ export function useBooking({ resource, choice, name_plural, onBooked }: Options)
   const instance = useSelector(({ user }: CoreState) => user.reservations_instance);
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
 
+  const isStillHere = useStillHere();
   const sendOnce = useSendOnce();
   /** The user can also have made it before. */
   const wantsAnother = async ({ id }: MyReservation) => {
@@ -55,6 +57,8 @@ export function useBooking({ resource, choice, name_plural, onBooked }: Options)
     if (answer.status === 'late') return;
     if (answer.status === 'success') {
       onBooked(answer.data.id);
+      // The page that shows the booking closes unseen when its author goes to the list.
+      if (!isStillHere()) showAlert(name_plural, 'Reserva creada exitosamente');
       if (answer.data.existed_reservation)
         showAlert(name_plural, 'Existian reservaciones que se solapaban con otras');
     } else {

@@ -9,6 +9,7 @@ import type { CoreState } from '@/core/store/store';
 import { PillButton } from '@/ui/base/PillButton';
 import { PersonCard } from '@/ui/cards/PersonCard';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { useStillHere } from '@/ui/hooks/useStillHere';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
@@ -52,6 +53,7 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
     selectAppointment,
   } = useActions(AppointmentsActions);
   const onward = useOnward();
+  const isStillHere = useStillHere();
   const [form, setForm] = useState(emptyForm);
   const [others, setOthers] = useState<Slot[]>([]);
   /** It stands already, but the school has refused its alternatives: only those are sent again. */
@@ -80,6 +82,8 @@ function RequestForm(opened: ParamsOf<typeof DIRECTORY_APPOINTMENT_CREATE>) {
       if (!succeeded(answer, name_plural)) return setCreated(appointment);
     }
     selectAppointment(appointment);
+    // The summary says so to whoever has waited for it.
+    if (!isStillHere()) showAlert(AGENDA, 'Se ha enviado la solicitud de cita.');
     onward(DIRECTORY_APPOINTMENT_DETAIL, { appointment_id: appointment.id, fromDirectory });
   });
 
