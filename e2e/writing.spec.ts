@@ -172,6 +172,24 @@ test('whoever writes a status can go home', async ({ page, school }) => {
   await expect(button(page, 'Mi Estado')).toBeVisible();
 });
 
+test('a status is not left while it is sent', async ({ page, school }) => {
+  Object.assign(school.school.settings, { menu_app: null, home_template: 3 });
+  await signIn(page, 'rectora');
+  await button(page, 'Mi Estado').click();
+  const text = inView(page, '¿Qué estas pensando hoy?');
+  await text.fill('Feliz');
+  const refuse = school.holdNext('POST', /perfil_state\/$/, { status: 500, body: {} });
+  await button(page, 'GUARDAR').click();
+  await button(page, 'Volver al Inicio').click();
+  refuse();
+  await closeAlert(page, 'Error al editar estado');
+  await expect(text).toHaveValue('Feliz');
+  await button(page, 'GUARDAR').click();
+  await closeAlert(page, 'Tu Estado se ha guardado con éxito.');
+  await button(page, 'Volver al Inicio').click();
+  await expect(button(page, 'Mi Estado')).toBeVisible();
+});
+
 test('a circular that a notification opened is followed by its list once it is changed', async ({
   page,
   school,

@@ -1,19 +1,15 @@
 import { View } from 'react-native';
 
-import { showAlert } from '@/core/alerts';
 import { navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
-import { useActions } from '@/core/store/actions';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { PillButton } from '@/ui/base/PillButton';
 import { CommentLink } from '@/ui/comments/CommentLink';
 import { TopicLikes } from '@/ui/comments/TopicLikes';
 
-import * as StatusActions from '../requests';
-import { NO_TEXT } from '../statusText';
 import type { OwnStatusState } from '../useOwnStatus';
-import { useStatusSaving } from '../useStatusSaving';
+import type { useStatusSaving } from '../useStatusSaving';
 
 import { StatusCard } from './StatusCard';
 import { StatusContent } from './StatusContent';
@@ -23,22 +19,13 @@ const { HOME_DETAIL, HOME_EDIT, HOME_MY_STATE } = RouteNames;
 
 interface Props {
   own: OwnStatusState;
-  /** Brings the board up to date. */
-  onSaved: () => Promise<void>;
+  /** How a new one is sent. */
+  sending: ReturnType<typeof useStatusSaving>;
 }
 
 /** The user's own status; without one of the last day, the form for a new one. */
-export function OwnStatus({ own, onSaved }: Props) {
-  const { postStatus } = useActions(StatusActions);
+export function OwnStatus({ own, sending }: Props) {
   const { status, loading, failed, reload, liked, like } = own;
-  const tellSaved = () => {
-    showAlert('Estados', 'Tu Estado se ha guardado con éxito.');
-    return onSaved();
-  };
-  const sending = useStatusSaving({
-    save: (signal, text, photo) => postStatus(text || NO_TEXT, photo, signal),
-    onSaved: tellSaved,
-  });
   return (
     <StatusCard title="Mi Estado">
       <ConnectionErrorView loading={loading} show={failed} action={reload} />

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { showAlert } from '@/core/alerts';
 import { goHome, navigateTo } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
@@ -10,13 +12,15 @@ import { FontAwesome } from '@/ui/base/icons';
 import { BoardList } from '@/ui/board/BoardList';
 import { MemberRow } from '@/ui/cards/MemberRow';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
+import { useFormBack } from '@/ui/publishing/useFormBack';
 
 import { OwnStatus } from '../components/OwnStatus';
 import * as StatusActions from '../requests';
 import type { ProfileStatus } from '../requests';
+import { NO_TEXT } from '../statusText';
 import { useOwnStatus } from '../useOwnStatus';
+import { useStatusSaving } from '../useStatusSaving';
 
 const { HOME_DETAIL } = RouteNames;
 
@@ -25,8 +29,7 @@ const FULL_PAGE = 10;
 
 /** What the user and the others have told everybody during the last day. */
 export function StatusBoardScreen() {
-  useHardwareBack(goHome);
-  const { getStatuses } = useActions(StatusActions);
+  const { getStatuses, postStatus } = useActions(StatusActions);
   const ask: AskPage<ProfileStatus> = async (_, page, signal) =>
     (await getStatuses(page, signal)).data;
   const pages = usePages(ask, { autoload: true });
@@ -35,17 +38,32 @@ export function StatusBoardScreen() {
   const loadFirst = async () => {
     await Promise.all([own.reload(), pages.loadFirst()]);
   };
+  const [isSaved, setSaved] = useState(false);
+  const sending = useStatusSaving({
+    save: (signal, text, photo) => postStatus(text || NO_TEXT, photo, signal),
+    onSaved: () => {
+      setSaved(true);
+      showAlert('Estados', 'Tu Estado se ha guardado con éxito.');
+      return loadFirst();
+    },
+  });
+  const goBack = useFormBack({
+    // Nobody has to wait for the board, which comes anew after that.
+    sending: isSaved ? undefined : sending,
+    isOpen: sending.busy,
+    leave: goHome,
+  });
   const isEmpty = pages.items.length === 0 && !pages.loading && !pages.failed;
 
   return (
-    <InnerPage onPressLeftExpande title="Volver al Inicio" onPressLeft={goHome}>
+    <InnerPage onPressLeftExpande title="Volver al Inicio" onPressLeft={goBack}>
       <BoardList
         pages={{ ...pages, loadFirst, hasMore: pages.hasMore && pages.items.length >= FULL_PAGE }}
         items={pages.items}
         keyOf={({ id }) => String(id)}
         listAbove={
           <View style={GlobalStyles.px_15}>
-            <OwnStatus own={own} onSaved={loadFirst} />
+            <OwnStatus own={own} sending={sending} />
             <View style={styles.heading}>
               <FontAwesome name="user" size={20} color={ThemeColors.green} />
               <Text accessibilityRole="header" style={styles.text}>
