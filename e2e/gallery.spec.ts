@@ -290,7 +290,9 @@ test('a photo stays in view while a notification shows another one of its album'
     expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
   await signIn(page);
   await openAlbum(page, /^Festival de danza/);
-  await button(page, 'Cargar más').click();
+  // The list of albums has such a button too.
+  await expect(button(page, 'Ver foto: Baile 1')).toBeVisible();
+  await button(page, 'Cargar más').last().click();
   await button(page, 'Ver foto: Baile 11').click();
   await inView('Baile 11');
 
