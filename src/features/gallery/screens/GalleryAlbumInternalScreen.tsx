@@ -42,10 +42,10 @@ const albumTalk: BoardTalk = {
 const LONGEST_TITLE = 47;
 
 /** The way back from an album, which brings up to date where else it is shown. */
-function useAlbumExit(id?: Id) {
+function useAlbumExit() {
   const close = useWayBackWithRecents();
-  return () => {
-    emit('moduleOpened', { route: GALLERY, record: id });
+  return (album?: Id) => {
+    emit('moduleOpened', { route: GALLERY, record: album });
     close();
   };
 }
@@ -65,14 +65,10 @@ export function GalleryAlbumInternalScreen() {
 function AlbumDetail(opened: OpenedAlbum) {
   const { id } = opened;
   const { name_plural, name_singular } = useMenuNames(GALLERY);
-  const leave = useAlbumExit(id);
+  const exit = useAlbumExit();
+  const leave = () => exit(id);
   // Without a record the list asks anew: it must not keep an album that is gone.
-  const leaveGone = useAlbumExit();
-  const { album, media, loading, reload, like, highlight } = useAlbum(
-    opened,
-    name_plural,
-    leaveGone,
-  );
+  const { album, media, loading, reload, like, highlight } = useAlbum(opened, name_plural, exit);
   const { name = '' } = album;
 
   const [refreshing, refresh] = useBusy(async () => {
