@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
@@ -8,6 +7,7 @@ import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { pageAfter, sameId } from '@/core/store/lists';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useHeldAgain } from '@/ui/hooks/useHeldAgain';
 import { useInView } from '@/ui/hooks/useInView';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useStable } from '@/ui/hooks/useStable';
@@ -109,12 +109,8 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
   const open = useEffectEvent(() => void loadBack(1));
   useEffect(() => open(), []);
   // A notification can have opened another one above, whose messages are in the store now.
-  const isReplaced = useSelector(({ chats }: StateWithChats) => !sameId(chats.open_group, group));
-  // Its own page can still be on its way then, and comes too late.
-  const isMissing = useIsFocused() && isReplaced && !loading;
-  useEffect(() => {
-    if (isMissing) open();
-  }, [isMissing]);
+  const isHeld = useSelector(({ chats }: StateWithChats) => sameId(chats.open_group, group));
+  useHeldAgain({ isHeld, loading }, () => loadBack(1));
 
   const read = useMemo(() => readIn(all, group, anchor), [all, group, anchor]);
   const nextOlder = useNextPage(older, read.back);
@@ -131,7 +127,7 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     loadNewer: () => void loadOn(nextNewer(), newer.page + 1),
     /** Asks what has come while there was no connection. */
     catchUp: () => {
-      if (isReplaced) return;
+      if (!isHeld) return;
       if (anchor === undefined) void load(getChatsMessages(group, 1, undefined, false, true));
       else void loadOn(Math.max(newer.page, 1));
     },

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -8,6 +6,7 @@ import type { ModuleInstance } from '@/core/session/types';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
+import { useHeldAgain } from '@/ui/hooks/useHeldAgain';
 import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
@@ -62,11 +61,7 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
     ({ mailshots: { folder: last } }: StateWithMailshots) =>
       folder === undefined || sameId(last.id, folder),
   );
-  const isReplaced = useIsFocused() && !isHeld && !mailshots.loading && !mailshots.failed;
-  const renew = useEffectEvent(() => void mailshots.loadFirst());
-  useEffect(() => {
-    if (isReplaced) renew();
-  }, [isReplaced]);
+  useHeldAgain({ ...mailshots, isHeld }, mailshots.loadFirst);
 
   useModuleOpened(RouteNames.MAILSHOTS, (record) =>
     Promise.all([folders.refresh(record), mailshots.refresh(record)]),

@@ -10,6 +10,7 @@ import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
 import { sameId } from '@/core/store/lists';
 
+import { useHeldAgain } from '../hooks/useHeldAgain';
 import { useLoad } from '../hooks/useLoad';
 import { useMounted } from '../hooks/useMounted';
 import { useStable } from '../hooks/useStable';
@@ -79,11 +80,7 @@ export function useOpenItem<Item extends PublicationItem>(options: Options<Item>
     if (isFocused && isMissing) giveUp();
   }, [isFocused, isMissing]);
 
-  // Another detail can have taken the item's place in the store while this one was out of sight.
-  const isReplaced = isFocused && !loading && !failed && !isHeld;
-  useEffect(() => {
-    if (isReplaced) void reload();
-  }, [isReplaced, reload]);
+  useHeldAgain({ isHeld, loading, failed }, reload);
 
   return {
     item,
