@@ -143,8 +143,9 @@ function openInDrawer(stack: DrawerStack, route: string, params?: Params) {
   const drawer = stateOf(levels()[0], RouteNames.DASHBOARD);
   const open = stateOf(drawer, stack.name);
   const form = open ? formBefore(open, route) : -1;
-  if (open && form >= 0) {
-    // It comes up as it was left, with the form.
+  const isTwice = open && open.routes.filter(({ name }) => name === route).length > 1;
+  if (open && (form >= 0 || isTwice)) {
+    // It comes up as it was left.
     dispatch(CommonActions.navigate(RouteNames.DASHBOARD, undefined, { pop: true }));
     dispatch({ ...CommonActions.navigate(stack.name), target: drawer!.key });
     openInStack(open, route, { ...given }, form, { overForm: true });
@@ -160,10 +161,6 @@ export function wayBackIn(params?: object): WayBack {
   const { toBack, overForm } = (params ?? {}) as WayBack;
   return { ...(toBack && { toBack }), ...(overForm && { overForm }) };
 }
-
-/** It belongs to the place of a screen, whichever record this shows. */
-const wayBackOf = ({ routes }: LevelState, route: string) =>
-  wayBackIn(routes.findLast(({ name }) => name === route)?.params);
 
 /** The place of the topmost form in a stack. */
 const formIn = ({ routes }: LevelState) => routes.findLastIndex(({ key }) => isForm(key));
@@ -185,9 +182,10 @@ const recordIn = (params: Params = {}, names: readonly string[]) =>
   );
 
 /**
- * Opens a screen of a stack. One that it shows already is returned to, and the screens above it are
- * closed; but a form is closed, or given another record, by nobody but its author. What would do that
- * opens over it, and whoever wants the stack's first screen, or goes back, gets as far as to the form.
+ * Opens a screen of a stack. One that it shows already is returned to, the page of the very record
+ * before any other, and the screens above it are closed; but a form is closed, or given another record,
+ * by nobody but its author. What would do that opens over it, and whoever wants the stack's first
+ * screen, or goes back, gets as far as to the form.
  */
 function openInStack(
   stack: LevelState,
@@ -198,17 +196,24 @@ function openInStack(
 ) {
   const { key: target, routes } = stack;
   const names = stackWith(route)?.routes[route]?.names;
-  const place = routes.findLastIndex(({ name }) => name === route);
+  const newest = routes.findLastIndex(({ name }) => name === route);
+  const own = names
+    ? routes.findLastIndex(
+        (page) => page.name === route && recordIn(page.params, names) === recordIn(params, names),
+      )
+    : -1;
+  const place = own >= Math.max(form, 0) ? own : newest;
   const isAnother = () =>
-    names
-      ? recordIn(routes[place]?.params, names) !== recordIn(params, names)
-      : routes.slice(form + 1).some((above) => above.params?.overForm);
+    names ? place !== own : routes.slice(form + 1).some((above) => above.params?.overForm);
   if (place < 0 || place > form || (place === form && !isAnother())) {
+    // `navigate` knows only the last page of a name.
+    if (place < newest) closeAbove(stack, place);
     const merge = !names?.some((name) => name in params);
-    const own = place < 0 ? ofNewPage : !merge && wayBackOf(stack, route);
+    // The way back belongs to the place of a page, whichever record this shows.
+    const wayBack = place < 0 ? ofNewPage : !merge && wayBackIn(routes[place]?.params);
     // A way back leads to the page as it was left, which is not opened again.
     const isLeft = returns && place >= 0 && Object.keys(params).length === 0;
-    const given = isLeft ? undefined : { ...own, ...params };
+    const given = isLeft ? undefined : { ...wayBack, ...params };
     dispatch({ ...CommonActions.navigate(route, given, { pop: true, merge }), target });
   } else if (place === 0 || returns) {
     closeAbove(stack, form);

@@ -242,6 +242,41 @@ test('a form stays below whatever others open, and its author finds it again', (
   expect(shown()).toEqual(['Gallery', 'Viewer']);
 });
 
+test('the page of the very record is returned to before another one of its kind', () => {
+  go(
+    navigateToDashoard,
+    () => navigateTo('Gallery'),
+    () => navigateTo('Viewer', { id: 1 }),
+  );
+  const own = rootNavigation.getCurrentRoute()!;
+  const end = write();
+  go(
+    () => navigateTo('Viewer', { id: 2 }),
+    () => navigateTo('Viewer', { id: 1 }),
+  );
+  expect(shown()).toEqual(['Gallery', 'Viewer']);
+  expect(rootNavigation.getCurrentRoute()?.key).toBe(own.key);
+
+  // From elsewhere too, also once nobody writes there any more.
+  go(
+    () => navigateTo('Viewer', { id: 2 }),
+    end,
+    () => navigateTo('Home'),
+    () => navigateTo('Viewer', { id: '1' }),
+  );
+  expect(shown()).toEqual(['Gallery', 'Viewer']);
+  expect(rootNavigation.getCurrentRoute()?.key).toBe(own.key);
+
+  // Not if that would close another form.
+  go(
+    write,
+    () => navigateTo('Viewer', { id: 2 }),
+    write,
+    () => navigateTo('Viewer', { id: 1 }),
+  );
+  expect(shown()).toEqual(['Gallery', 'Viewer', 'Viewer', 'Viewer']);
+});
+
 test('a way back that leads below a form ends at the form', () => {
   go(
     navigateToDashoard,
