@@ -178,6 +178,48 @@ test('a reviewer who opens another request decides on that one', async ({ page, 
   await expect(comment).toHaveValue('Para Julián');
 });
 
+test('a request that lies on two pages is decided once', async ({ page, school }) => {
+  await signIn(page, 'rectora');
+  const open = async (id: number, name: string) => {
+    await openPush(page, { route: 'request_and_novelty.my_request.approved', id });
+    await expect(page.getByText(name).filter({ visible: true })).toBeVisible();
+  };
+  const comment = page.getByLabel('Descripción (opcional)').filter({ visible: true });
+  const inView = (name: string) => button(page, name).filter({ visible: true });
+  const choice = page.getByRole('radio', { name: 'NO APROBAR' }).filter({ visible: true });
+  const refuse = async () => {
+    await choice.click();
+    await inView('GUARDAR').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'NO APROBAR' }).click();
+    await closeAlert(page, 'La Solicitud fue guardada exitosamente');
+    await expect(inView('EDITAR')).toBeVisible();
+  };
+
+  // Whoever has only looked at it comes back to the same page.
+  await open(706, 'Camilo Ortiz Vélez');
+  await open(707, 'Julián Mora');
+  await open(706, 'Camilo Ortiz Vélez');
+  await refuse();
+  await hardwareBack(page);
+  await expect(page.getByRole('tab', { name: 'Aprobar' })).toBeVisible();
+
+  // What is half written stays, but not under a decision that was taken meanwhile.
+  await open(707, 'Julián Mora');
+  await comment.fill('Para Julián');
+  await open(705, 'Beatriz Núñez');
+  await comment.fill('Para Beatriz');
+  await open(707, 'Julián Mora');
+  await expect(comment).toHaveValue('');
+  await refuse();
+  await hardwareBack(page);
+  await expect(comment).toHaveValue('Para Beatriz');
+  await hardwareBack(page);
+  await expect(page.getByText('Julián Mora').filter({ visible: true })).toBeVisible();
+  await expect(inView('EDITAR')).toBeVisible();
+  await expect(page.getByLabel('Descripción').filter({ visible: true })).toHaveValue('');
+  expect(school.requests.filter(({ method }) => method === 'PUT')).toHaveLength(2);
+});
+
 test('a reviewer narrows the list by category and state', async ({ page, school }) => {
   await signIn(page, 'rectora');
   await openLastModule(page, /^Solicitudes y novedades/);

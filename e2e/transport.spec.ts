@@ -244,6 +244,42 @@ test('a notification opens a route that the device does not know, over another o
   await expect(page.getByText('Luciana Parra Ossa')).toBeHidden();
 });
 
+test('a route that lies on two pages is saved with the newest ticks of both', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  const open = async (id: number, title: string) => {
+    await openPush(page, { route: 'transport.admin.routes', id, title });
+    await expect(page.getByRole('heading', { name: `${title} - Estudiantes` })).toBeVisible();
+  };
+  const there = (name: string) =>
+    page.getByRole('switch', { name: `Asistió ${name}` }).filter({ visible: true });
+  const save = async () => {
+    await button(page, 'Hecho').filter({ visible: true }).click();
+    await closeAlert(page, 'Se ha guardo la asistencia correctamente');
+  };
+  const [morning] = school.school.busRoutes;
+  await open(41, 'Mañana');
+  await there('Sofía Ruiz Gómez').click();
+  await open(43, 'Tarde');
+  await open(41, 'Mañana');
+  await expect(there('Sofía Ruiz Gómez')).toBeChecked();
+
+  await open(43, 'Tarde');
+  await there('Samuel Henao Gil').click();
+  await open(41, 'Mañana');
+  await expect(there('Sofía Ruiz Gómez')).not.toBeChecked();
+  await there('Luciana Parra Ossa').click();
+  await save();
+  await expect(page.getByRole('heading', { name: 'Tarde - Estudiantes' })).toBeVisible();
+  await save();
+  await expect(there('Luciana Parra Ossa')).toBeChecked();
+  await expect(there('Sofía Ruiz Gómez')).toBeChecked();
+  await save();
+  expect(morning!.present).toHaveLength(2);
+});
+
 test('a bus begins the next day with nobody marked, and unchecked', async ({ page, school }) => {
   await signIn(page, 'profesor');
   await openLastModule(page, /^Rutas/);

@@ -159,5 +159,6 @@ export const putDecision = (id: Id, form: FormParts, signal: AbortSignal) =>
     form,
     replaces: true,
     take: recordOf<DecisionAnswer>,
+    changes: RouteNames.PERMISSIONS,
     signal,
   });

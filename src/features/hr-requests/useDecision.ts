@@ -1,10 +1,13 @@
 import { useCallback, useState } from 'react';
 
 import { showAlert, succeeded } from '@/core/alerts';
+import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { when } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
-import { useLoad } from '@/ui/hooks/useLoad';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
+import { useAnswer } from '@/ui/hooks/useLoad';
+import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
 import { filesIn, NO_FILES, slotParts } from '@/ui/publishing/AttachmentSlots';
 import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
@@ -20,39 +23,47 @@ const unanswered = {
   decision: undefined as number | undefined,
   comment: '',
   files: NO_FILES,
+  /** Something was chosen or written that is not saved yet. */
+  isBegun: false,
+  /** The decision has just been sent. */
+  isSent: false,
 };
 
 type Response = typeof unanswered;
 type Change = Partial<Response> | ((response: Response) => Partial<Response>);
 
-/** What the reviewer finds of a request, and what was written and chosen before. */
+const stateOf = (requests?: HrRequest[]) => requests?.at(-1)?.status?.status;
+
+/** What the reviewer finds of a request. What he has just sent is still his, also if it was not taken. */
 function responseTo(requests: HrRequest[], before: Response): Response {
   const last = requests.at(-1);
-  const state = last?.status?.status;
+  const state = stateOf(requests);
   const decided = state === APPROVED || state === REFUSED ? state : undefined;
+  const { decision, comment } = before.isSent ? before : unanswered;
   return {
     isOpen: Boolean(last) && !decided,
     decided,
-    decision: decided ?? before.decision,
-    comment: last?.text_pending || before.comment,
+    decision: decided ?? decision,
+    comment: last?.text_pending || comment,
     files: NO_FILES,
+    isBegun: before.isSent && !decided,
+    isSent: false,
   };
 }
 
 /** A request that is to be decided, and the decision. `title` is what the school calls a request. */
 export function useDecision(id: Id, title: string) {
   const { getReviewedRequest, putDecision } = useActions(RequestActions);
-  const [requests, setRequests] = useState<HrRequest[]>();
   const [response, setResponse] = useState(unanswered);
-
-  const load = useCallback(async () => {
-    const { data } = await getReviewedRequest(id);
-    if (!data) return false;
-    setRequests(data);
-    setResponse((now) => responseTo(data, now));
-    return true;
-  }, [getReviewedRequest, id]);
-  const { loading, failed, reload } = useLoad(load);
+  const ask = useCallback(() => getReviewedRequest(id), [getReviewedRequest, id]);
+  const { data: requests, loading, failed, reload } = useAnswer(ask);
+  const [known, setKnown] = useState(requests);
+  if (requests && requests !== known) {
+    setKnown(requests);
+    // What is being written stays, unless somebody has decided meanwhile.
+    const isSame = response.isBegun && stateOf(requests) === stateOf(known);
+    if (!isSame) setResponse(responseTo(requests, response));
+  }
 
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
@@ -77,8 +88,12 @@ export function useDecision(id: Id, title: string) {
         ? 'La solicitud fue aprobado con exito'
         : 'La Solicitud fue guardada exitosamente';
     showAlert(title, status === 0 ? message : done);
+    setResponse((now) => ({ ...now, isBegun: false, isSent: true }));
     await reload();
   });
+  useOpenedAgain(reload);
+  // Another page can show the same request.
+  useBoardChanged(RouteNames.PERMISSIONS, () => !sending.busy && reload());
 
   return {
     requests,
@@ -87,7 +102,12 @@ export function useDecision(id: Id, title: string) {
     reload,
     response,
     change: (update: Change) =>
-      setResponse((now) => ({ ...now, ...(typeof update === 'function' ? update(now) : update) })),
+      setResponse((now) => ({
+        ...now,
+        ...(typeof update === 'function' ? update(now) : update),
+        isBegun: true,
+        isSent: false,
+      })),
     sending,
   };
 }

@@ -69,6 +69,7 @@ export const putTransportRoutesAttendances = request(
   'TRANSPORTS_ROUTES_ATTENDANCES',
   (route_id: Id, passengers: Attendance[], signal?: AbortSignal) => ({
     put: passengersOf(route_id),
+    changes: STAFF,
     json: { passengers },
     take: doneWith(recordOf),
     signal,

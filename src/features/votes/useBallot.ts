@@ -45,6 +45,8 @@ export function useBallot(vote: Vote, title: string) {
   const [voter, setVoter] = useState(filled ? nobody : voterOf(profile));
   const [consent, setConsent] = useState<boolean>();
   const [chosen, setChosen] = useState<Id[]>([]);
+  const entries = [invited, step, voter, consent, chosen];
+  const [atFirst] = useState(entries);
   const { getVote, postVote } = useActions(VotesActions);
   const leave = useWayBack();
   const mounted = useMounted();
@@ -116,6 +118,7 @@ export function useBallot(vote: Vote, title: string) {
   };
 
   return {
+    isBegun: entries.some((entry, index) => entry !== atFirst[index]),
     step,
     goBack,
     invited,

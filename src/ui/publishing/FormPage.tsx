@@ -28,7 +28,10 @@ interface Props {
   waits?: boolean;
   /** Begins the form anew when the page is pulled down, but not while it is sent: that can fail. */
   onRefresh?: () => Promise<unknown>;
-  /** False once all of it is sent or decided: then others may close the page too. */
+  /**
+   * False before anything is written or chosen, and once all of it is sent or decided: then others may
+   * close the page too.
+   */
   isOpen?: boolean;
   /** What leaving the page does; by default it returns to the screen that opened the page. */
   leave?: () => void;
@@ -55,10 +58,10 @@ export function FormPage({
   banner,
   children,
 }: Props) {
-  const goBack = useFormBack({ sending, holdsForm: true, isOpen, leave });
   /** How many files are being chosen and made ready. */
   const [picks, setPicks] = useState(0);
   const isPicking = picks > 0;
+  const goBack = useFormBack({ sending, holdsForm: true, isOpen: isPicking || isOpen, leave });
   const tell = useCallback((begins: boolean) => setPicks((now) => now + (begins ? 1 : -1)), []);
   const picking = useMemo(() => ({ isPicking, tell }), [isPicking, tell]);
   const isSent = Boolean(sending?.busy);

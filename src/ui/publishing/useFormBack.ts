@@ -12,7 +12,10 @@ interface Options {
   sending?: Sending;
   /** What was written lies on this page and would go with it. */
   holdsForm?: boolean;
-  /** False once all of it is sent or decided: then anybody may close the page, not only its author. */
+  /**
+   * False before anything is written, and once all of it is sent or decided: then anybody may close the
+   * page, not only its author. It is never closed while it is sent.
+   */
   isOpen?: boolean;
   /** Where it leads; by default to the screen that opened the page. */
   leave?: () => void;
@@ -21,7 +24,7 @@ interface Options {
 /** As `useFormBack`, for pages on which the hardware back button does something else. */
 export function useFormLeave({ sending, holdsForm = false, isOpen = true, leave }: Options) {
   const close = useWayBack();
-  useOpenForm(isOpen && (holdsForm || Boolean(sending)));
+  useOpenForm((isOpen || Boolean(sending?.busy)) && (holdsForm || Boolean(sending)));
   return async () => {
     if (sending?.busy) {
       if (!sending.hangs) return;

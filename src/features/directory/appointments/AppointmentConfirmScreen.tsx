@@ -13,6 +13,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { PillButton } from '@/ui/base/PillButton';
 import { InnerPage } from '@/ui/frame/InnerPage';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FormPage } from '@/ui/publishing/FormPage';
@@ -29,7 +30,12 @@ import { hasNewSlots, isOver, type Slot } from './slots';
 import { AGENDA, useAppointment } from './useAppointment';
 import { useOnward } from './useOnward';
 
-const { DIRECTORY, DIRECTORY_APPOINTMENT_ABSTRACT, DIRECTORY_APPOINTMENT_CONFIRM } = RouteNames;
+const {
+  DIRECTORY,
+  DIRECTORY_APPOINTMENT_ABSTRACT,
+  DIRECTORY_APPOINTMENT_CONFIRM,
+  DIRECTORY_APPOINTMENT_LIST,
+} = RouteNames;
 
 const TITLE = 'Confirmar Cita';
 const ALREADY_CHOSEN =
@@ -39,9 +45,10 @@ const ALREADY_CHOSEN =
 /** Takes one of the hours that somebody proposes, or proposes others. */
 export function AppointmentConfirmScreen() {
   const { appointment_id } = useParams(DIRECTORY_APPOINTMENT_CONFIRM);
-  const { appointment, loading } = useAppointment(appointment_id);
+  const { appointment, loading, renew } = useAppointment(appointment_id);
   // The hours that can be chosen are those that the school has now.
-  if (appointment && !loading) return <Answer key={appointment_id} appointment={appointment} />;
+  if (appointment && !loading)
+    return <Answer key={appointment_id} appointment={appointment} renew={renew} />;
   return (
     <InnerPage title={TITLE} onPressLeft={navigateToBack}>
       <ConnectionErrorView loading />
@@ -49,7 +56,13 @@ export function AppointmentConfirmScreen() {
   );
 }
 
-function Answer({ appointment }: { appointment: Appointment }) {
+interface AnswerProps {
+  appointment: Appointment;
+  /** Asks for its newest state, and goes on where it has been answered. */
+  renew: () => unknown;
+}
+
+function Answer({ appointment, renew }: AnswerProps) {
   const { id, attendees, appointment_dates } = appointment;
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   const { name_plural } = useBoardNames(DIRECTORY);
@@ -89,6 +102,8 @@ function Answer({ appointment }: { appointment: Appointment }) {
   };
   const proposes = proposed.length > 0;
   const sending = useSending(proposes ? propose : confirm);
+  // Another page can show the same appointment.
+  useBoardChanged(DIRECTORY_APPOINTMENT_LIST, () => !sending.busy && renew());
 
   const choiceOf = (slot?: Id) => ({
     chosen: slot !== undefined && chosen === slot,
@@ -101,7 +116,11 @@ function Answer({ appointment }: { appointment: Appointment }) {
   };
 
   return (
-    <FormPage title={TITLE} sending={sending} isOpen={!isOver(appointment)}>
+    <FormPage
+      title={TITLE}
+      sending={sending}
+      isOpen={(proposes || chosen !== undefined) && !isOver(appointment)}
+    >
       {other && <AttendeeCard attendee={other} />}
       <AppointmentFacts appointment={appointment}>
         <SlotChoice {...choiceOf(programmed?.id)} />

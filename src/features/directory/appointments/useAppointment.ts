@@ -77,5 +77,5 @@ export function useAppointment(id: Id) {
     if (isFocused && appointment && !isHeld) selectAppointment(appointment);
   }, [appointment, isFocused, isHeld, selectAppointment]);
 
-  return { appointment, loading };
+  return { appointment, loading, renew: load };
 }

@@ -26,7 +26,7 @@ function Approval({ id }: { id: Id }) {
       title={name_plural}
       closes={false}
       sending={decision.sending}
-      isOpen={decision.response.isOpen}
+      isOpen={decision.response.isOpen && decision.response.isBegun}
     >
       {requests?.map((request) => (
         <RequestSummary

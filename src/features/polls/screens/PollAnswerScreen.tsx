@@ -52,7 +52,8 @@ function PollAnswer({ id }: { id: Id }) {
     if (!succeeded(answer, name_plural)) return;
     showAlert('Encuestas', 'Gracias por participar, tu opinión es muy importante', leave);
   });
-  const goBack = useFormBack({ sending, holdsForm: true });
+  const isBegun = Object.keys(entries).length > 0;
+  const goBack = useFormBack({ sending, holdsForm: true, isOpen: isBegun });
 
   const goOn = () => {
     if (!question) return goBack();

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { showAlert, succeeded } from '@/core/alerts';
+import { agrees, showAlert, succeeded } from '@/core/alerts';
 import { useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
@@ -9,6 +9,7 @@ import { withItem } from '@/core/store/lists';
 import { Standstill } from '@/ui/base/Standstill';
 import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useDay } from '@/ui/hooks/useNewDay';
 import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
@@ -28,6 +29,9 @@ export function TransportAdminStudentsScreen() {
   return <Passengers key={`${route.id} ${day}`} route={route} />;
 }
 
+const OLD =
+  'No se ha podido cargar la asistencia que ya se guardó. ¿Quieres guardar esta de todas formas?';
+
 interface Reading {
   passenger: TransportPassenger;
   about: 'notice' | 'notes';
@@ -39,9 +43,13 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
     useActions(TransportActions);
   /** What is marked and not saved yet: no answer may undo it. */
   const marked = useRef(new Map<Id, boolean>());
+  const [isMarked, setIsMarked] = useState(false);
+  /** The same route was saved on a page over this one, and what it says now has not come yet. */
+  const isOld = useRef(false);
   const pages = useWholeList(async (signal) => {
     const answer = await getTransportRoutesPassenger(route.id, signal);
     if (answer.status !== 'success') return answer;
+    isOld.current = false;
     const data = answer.data.map((passenger) => ({
       ...passenger,
       attend: marked.current.get(passenger.id) ?? passenger.attend,
@@ -57,21 +65,30 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
 
   const attend = ({ id, attend: there }: TransportPassenger) => {
     marked.current.set(id, !there);
+    setIsMarked(true);
     pages.update((now) => withItem(now, id, { attend: !there }));
   };
 
   const sending = useSending(async (signal) => {
+    if (isOld.current && !(await agrees('Asistencia', OLD))) return;
     const attendance = passengers.flatMap(({ user, attend: there }) =>
       user ? { user_id: user.id, attend: there } : [],
     );
     const answer = await putTransportRoutesAttendances(route.id, attendance, signal);
-    if (succeeded(answer, 'Asistencia', 'ha ocurrido un error guardando la asitencia'))
-      showAlert('Asistencia', 'Se ha guardo la asistencia correctamente', () => {
-        // A notification can have put another route in its place.
-        if (mounted.current) leave();
-      });
+    if (!succeeded(answer, 'Asistencia', 'ha ocurrido un error guardando la asitencia')) return;
+    marked.current.clear();
+    setIsMarked(false);
+    showAlert('Asistencia', 'Se ha guardo la asistencia correctamente', () => {
+      // A notification can have put another route in its place.
+      if (mounted.current) leave();
+    });
   });
-  const goBack = useFormBack({ sending, holdsForm: true });
+  const goBack = useFormBack({ sending, holdsForm: true, isOpen: isMarked });
+  useBoardChanged(RouteNames.TRANSPORT_ADMIN, () => {
+    if (sending.busy) return;
+    isOld.current = true;
+    void pages.loadFirst();
+  });
 
   return (
     <InnerPage
@@ -79,7 +96,8 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
       onPressLeft={goBack}
       item_right={passengers.length > 0 && 'Hecho'}
       onPressRight={sending.start}
-      loading={sending.busy}
+      // All of it is saved, so it has to be the newest.
+      loading={sending.busy || (pages.loading && passengers.length > 0)}
     >
       <Standstill value={sending.busy}>
         <BoardList

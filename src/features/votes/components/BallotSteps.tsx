@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
@@ -12,6 +13,7 @@ import { PillButton } from '@/ui/base/PillButton';
 import { Tap } from '@/ui/base/Tap';
 import { TickIcon } from '@/ui/fields/TickRow';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useOpenForm } from '@/ui/hooks/useOpenForm';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
@@ -32,15 +34,19 @@ interface Props {
   title: string;
   candidates: Candidates;
   terms?: string;
+  /** Asks whether the user has voted. */
+  renew: () => unknown;
 }
 
 /** Leads a voter from the own data to the choice of the candidates. */
-export function BallotSteps({ vote, title, candidates, terms }: Props) {
+export function BallotSteps({ vote, title, candidates, terms, renew }: Props) {
   const ballot = useBallot(vote, title);
   const { step, invited, chosen, toggle } = ballot;
   const profile = useSelector(({ user }: CoreState) => user.profile);
   useHardwareBack(ballot.goBack);
-  useOpenForm();
+  useOpenForm(ballot.isBegun);
+  // Another page can show the same vote.
+  useBoardChanged(RouteNames.VOTES, () => !ballot.voting && renew());
   const scroll = useRef<ScrollView>(null);
   const showPolicy = () => {
     ballot.showPolicy();

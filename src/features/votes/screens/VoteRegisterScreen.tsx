@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -34,10 +35,14 @@ function OpenedVote({ id, given }: { id: Id; given?: Vote }) {
   const { name_plural } = useModuleNames(VOTES);
   const { getVote, getCandidates, getVotingTerms } = useActions(VotesActions);
   // A notification about the vote that is open already must not begin it anew.
-  const [listed] = useState(given);
+  const [listed, setListed] = useState(given);
   const askVote = useCallback(() => getVote(id), [getVote, id]);
   const { data, loading, failed, reload } = useAnswer(listed ? nothingAsked : askVote);
   const vote = listed ?? data;
+  const renew = async () => {
+    const { data: newest } = await askVote();
+    if (newest) setListed(newest);
+  };
   const askCandidates = useCallback(
     (page: number, search: string) => getCandidates(id, page, search),
     [getCandidates, id],
@@ -54,12 +59,21 @@ function OpenedVote({ id, given }: { id: Id; given?: Vote }) {
   const turnAway = useEffectEvent(() =>
     showAlert(name_plural, 'Ya participaste en esta votación', leave),
   );
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isOver) turnAway();
-  }, [isOver]);
+    if (isOver && isFocused) turnAway();
+  }, [isFocused, isOver]);
 
   if (vote && !isOver)
-    return <BallotSteps vote={vote} title={name_plural} candidates={candidates} terms={terms} />;
+    return (
+      <BallotSteps
+        vote={vote}
+        title={name_plural}
+        candidates={candidates}
+        terms={terms}
+        renew={renew}
+      />
+    );
   return (
     <InnerPage title={vote?.title} onPressLeft={navigateToBack}>
       <View style={styles.state}>

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { showAlert, succeeded, tellAlreadyHas } from '@/core/alerts';
+import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -11,6 +12,7 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { HtmlDocument } from '@/ui/base/HtmlDocument';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
+import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
@@ -26,6 +28,8 @@ import { TermsAcceptance } from './TermsAcceptance';
 interface Props {
   survey: WorkEnvironmentSurvey;
   name_plural: string;
+  /** Asks whether it can still be answered. */
+  renew: () => unknown;
 }
 
 /** A survey that takes no answers, and names no day on which it will again, can also just be over. */
@@ -33,7 +37,7 @@ const keptOf = ({ next_can_response }: WorkEnvironmentSurvey) =>
   next_can_response ? 'tu respuesta' : 'tu respuesta, salvo que la encuesta haya finalizado antes';
 
 /** Asks the questions of a survey; they are answered once its terms are accepted. */
-export function SurveyForm({ survey, name_plural }: Props) {
+export function SurveyForm({ survey, name_plural, renew }: Props) {
   const { id, name, description, terms_and_conditions_info: terms, image } = survey;
   const { getSurveyQuestions, getWorkEnvironment, postSurveyAnswers } =
     useActions(WorkEnvironmentActions);
@@ -60,12 +64,15 @@ export function SurveyForm({ survey, name_plural }: Props) {
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
   });
+  // Another page can show the same survey.
+  useBoardChanged(RouteNames.WORK_ENVIROEMNT, () => !sending.busy && renew());
 
   return (
     <FormPage
       title={name_plural}
       closes={false}
       sending={sending}
+      isOpen={accepted || Object.keys(entries).length > 0}
       banner={image && <CachedImage source={pictureOf(image)} style={GlobalStyles.height_200} />}
     >
       <Text accessibilityRole="header" style={styles.name}>

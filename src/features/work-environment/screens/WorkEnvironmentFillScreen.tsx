@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -57,12 +58,14 @@ function Survey({ id, name_plural }: { id: Id; name_plural: string }) {
   const turnAway = useEffectEvent(() => showAlert(name_plural, refusalOf(data!), leave));
   // The list offers only what can be answered, but a notification can be old.
   const isRefused = data?.can_response_poll === false;
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isRefused) turnAway();
-  }, [isRefused]);
+    if (isRefused && isFocused) turnAway();
+  }, [isFocused, isRefused]);
 
   const survey = data ?? (sameId(selected?.id, id) ? selected : undefined);
-  if (survey && !isRefused) return <SurveyForm survey={survey} name_plural={name_plural} />;
+  if (survey && !isRefused)
+    return <SurveyForm survey={survey} name_plural={name_plural} renew={reload} />;
   return (
     <InnerPage title={name_plural} onPressLeft={navigateToBack}>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
