@@ -408,6 +408,7 @@ test('the rector narrows the bills, and changes one of them', async ({ page, sch
 
 test('a bill that is being changed stays while a notification shows another one', async ({
   page,
+  school,
 }) => {
   await signIn(page, 'rectora');
   await openPayments(page);
@@ -416,6 +417,40 @@ test('a bill that is being changed stays while a notification shows another one'
   await value.fill('90000');
   await openPush(page, { route: 'payments', id: POTTERY });
   await expect(value).toHaveValue('45000');
-  await button(page, 'Volver').click();
+  // Its own notification leads back to it.
+  await openPush(page, { route: 'payments', id: TRIP });
   await expect(value).toHaveValue('90000');
+  const detail = `${PAYMENTS}detail/${TRIP}/`;
+  school.answerNext('GET', detail, { status: 500, body: {} });
+  const failed = page.waitForResponse((one) => one.url().endsWith(detail) && !one.ok());
+  await openPush(page, { route: 'payments', id: TRIP });
+  await failed;
+  await expect(value).toHaveValue('90000');
+  await button(page, 'Volver').click();
+  await expect(button(page, '+ CREAR PAGO')).toBeVisible();
+});
+
+test('a bill that was not in view closes when its newest state does not come', async ({
+  page,
+  school,
+}) => {
+  await signIn(page);
+  await openPayments(page);
+  await bill(page, TRIP).click();
+  await expect(button(page, 'Pagar')).toBeVisible();
+  const detail = `${PAYMENTS}detail/${TRIP}/`;
+  const openUnanswered = async () => {
+    school.answerNext('GET', detail, { status: 500, body: {} });
+    const failed = page.waitForResponse((one) => one.url().endsWith(detail) && !one.ok());
+    await openPush(page, { route: 'payments', id: TRIP });
+    await failed;
+  };
+  await openUnanswered();
+  await expect(button(page, 'Pagar')).toBeVisible();
+  await openPush(page, { route: 'events' });
+  await expect(page.getByRole('heading', { name: 'Eventos' })).toBeVisible();
+  await page.clock.setFixedTime(Date.now() + 60_000);
+  await openUnanswered();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(button(page, 'Pagar')).toBeHidden();
 });

@@ -2,6 +2,7 @@ import { namedBy, type RouteTable } from '@/core/navigation';
 import { RouteNames as R } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 
+import type { Invoice } from './invoice';
 import type { BegunPayment, InvoiceEntries } from './requests';
 
 declare module '@/core/navigation' {
@@ -11,8 +12,8 @@ declare module '@/core/navigation' {
       /** The school has the bill: its pages need not stay open any more. */
       onSent: () => void;
     };
-    /** Without an id it shows the bill that was chosen in the list. */
-    [R.PAYMENT_METHODS_DETAIL]: { invoice_id?: Id };
+    /** The bill that was chosen in the list, or the id that a notification names. */
+    [R.PAYMENT_METHODS_DETAIL]: { invoice?: Invoice; invoice_id?: Id };
     [R.PAYMENT_METHODS_PAY]: { url_pay_online: string; payment: BegunPayment };
   }
 }
@@ -24,7 +25,7 @@ export const paymentsRoutes: RouteTable = {
     import('./screens/InvoiceCreateScreen').then((file) => file.InvoiceCreateScreen),
   [R.PAYMENT_METHODS_CREATE_DATES]: () =>
     import('./screens/InvoiceScheduleScreen').then((file) => file.InvoiceScheduleScreen),
-  [R.PAYMENT_METHODS_DETAIL]: namedBy(['invoice_id'], () =>
+  [R.PAYMENT_METHODS_DETAIL]: namedBy(['invoice', 'invoice_id'], () =>
     import('./screens/InvoiceDetailScreen').then((file) => file.InvoiceDetailScreen),
   ),
   [R.PAYMENT_METHODS_PAY]: () =>

@@ -1,9 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { tellFailure } from '@/core/alerts';
 import type { ParamsOf } from '@/core/navigation';
+import { isForm } from '@/core/navigation/openForms';
 import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
@@ -20,6 +21,9 @@ import * as InvoicesActions from './requests';
 import type { StateWithPayments } from './slice';
 import { useMissingResults } from './useAwaited';
 
+/** So long ago the user can have been looking at a bill that a notification opens again, in milliseconds. */
+const MOMENT = 3000;
+
 /**
  * The bill that a detail was opened for, also when that happens again; nothing until it is there. It
  * stays while another one lies above, and then takes its place in the store again.
@@ -35,8 +39,7 @@ export function useInvoice(
   const isStillHere = useStillHere();
   const leave = useWayBack();
 
-  const [chosen] = useState(held.id);
-  const { invoice_id = chosen } = opened;
+  const { invoice, invoice_id = invoice?.id } = opened;
   const isHeld = held.id !== undefined && sameId(held.id, invoice_id);
   const [shown, setShown] = useState<Invoice>();
   if (isHeld && shown !== held) setShown(held as Invoice);
@@ -61,7 +64,19 @@ export function useInvoice(
     }
     return answer.status !== 'fail';
   });
-  useLoad(useCallback(() => load(opened.invoice_id), [load, opened]));
+  const { key } = useRoute();
+  const leftAt = useRef(0);
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        leftAt.current = Date.now();
+      },
+      [],
+    ),
+  );
+  // A notification leads for a moment elsewhere, also to the bill that was in view.
+  const staysOpen = useStable(() => isForm(key) || Date.now() - leftAt.current < MOMENT);
+  useLoad(useCallback(() => load(opened.invoice_id, staysOpen()), [load, opened, staysOpen]));
   // The result of a payment can come after the notification that closed the payment page, and what
   // the school refuses has mostly been paid or cancelled by somebody else.
   useBoardChanged(

@@ -15,7 +15,8 @@ const { PAYMENT_METHODS, PAYMENT_METHODS_DETAIL } = RouteNames;
 /** One bill; another one that is opened over it takes its place. */
 export function InvoiceDetailScreen() {
   const opened = useParams(PAYMENT_METHODS_DETAIL);
-  return <InvoiceDetail key={String(opened.invoice_id)} opened={opened} />;
+  const id = opened.invoice?.id ?? opened.invoice_id;
+  return <InvoiceDetail key={String(id)} opened={opened} />;
 }
 
 function InvoiceDetail({ opened }: { opened: ParamsOf<typeof PAYMENT_METHODS_DETAIL> }) {

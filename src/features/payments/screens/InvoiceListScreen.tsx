@@ -69,7 +69,7 @@ export function InvoiceListScreen() {
   };
   const open = useStable((invoice: Invoice) => {
     selectInvoice(invoice);
-    navigateTo(PAYMENT_METHODS_DETAIL);
+    navigateTo(PAYMENT_METHODS_DETAIL, { invoice });
   });
 
   return (
