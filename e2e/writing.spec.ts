@@ -206,3 +206,18 @@ test('a circular that a notification opened is followed by its list once it is c
   await closeAlert(page, 'ha sido modificado correctamente');
   await expect(button(page, 'Crear circular')).toBeVisible();
 });
+
+test('a comment that was begun is there wherever its news item is opened', async ({ page }) => {
+  await signIn(page, 'mama');
+  const field = page.getByPlaceholder('Agregar un Comentario').filter({ visible: true });
+  const open = async () => {
+    await page.getByRole('tab', { name: 'Noticias' }).click();
+    await page.getByText('Manual de convivencia actualizado').first().click();
+  };
+  await open();
+  await field.fill('¿A qué hora empieza?');
+  await openPush(page, { route: 'events' });
+  await expect(page.getByRole('heading', { name: 'Eventos' })).toBeVisible();
+  await open();
+  await expect(field).toHaveValue('¿A qué hora empieza?');
+});

@@ -84,6 +84,28 @@ export const comments = buildReducer<ByScreen>(
   },
 );
 
+interface Writing {
+  about: string;
+  text: string;
+  /** Only this text is replaced: what was written since stays. */
+  instead?: string;
+}
+
+export const writeComment = (writing: Writing) => ({
+  type: ActionTypes.COMMENTS_WRITE,
+  ...writing,
+});
+
+/** What the user has begun to say and not published yet, by what it is about. */
+export const begun_comments = buildReducer<Record<string, string>>(
+  {},
+  {
+    [ActionTypes.COMMENTS_WRITE]: (texts, { about, text, instead = texts[about] }: Writing) =>
+      texts[about] === instead ? { ...texts, [about]: text } : texts,
+    [ActionTypes.PROFILE_CHANGE_HEADQUARTER]: (texts) => texts,
+  },
+);
+
 export const likes = buildReducer<ByScreen>(
   {},
   { [ActionTypes.LIKES_REQUEST_SUCCESS]: listOfScreen },

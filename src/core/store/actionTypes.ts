@@ -335,6 +335,8 @@ const CHANGES = [
   // Groups, students and shared selection
   'SELECTED_CONFIG',
   'SELECTED_SELECTED',
+  // Comments
+  'COMMENTS_WRITE',
   // Events and invitations
   'EVENTS_SELECTED',
   'EVENTS_LOCATION',

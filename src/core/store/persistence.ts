@@ -27,6 +27,7 @@ const NOT_KEPT = [
   'coffeeshops',
   'home',
   'workoffers',
+  'begun_comments',
   'gallery',
   'preview',
 ];

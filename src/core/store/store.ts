@@ -1,4 +1,4 @@
-import { comments, commons, groups, likes, students } from '../common/slice';
+import { begun_comments, comments, commons, groups, likes, students } from '../common/slice';
 import { navigationData } from '../navigation/slice';
 import { notifications_count } from '../notifications/slice';
 import {
@@ -29,6 +29,7 @@ export const coreReducers = {
   students,
   commons,
   comments,
+  begun_comments,
   likes,
   google_geocoder,
   school,

@@ -35,6 +35,7 @@ const viewOf = ({ id, comment, comment_date, ...given }: AwardComment): CommentV
 
 /** What is said about an award that somebody got; empty while it is not known which one. */
 export const awardComments = (userbadge_id?: Id): CommentSource => ({
+  about: `award ${userbadge_id}`,
   getPage: (page) => async (dispatch) => {
     const path = `${COMMENTS}?userbadge_id=${userbadge_id}&page=${page}`;
     const { data } = await dispatch(lookUp(path, { take: pageOf<AwardComment>, as: 'user' }));

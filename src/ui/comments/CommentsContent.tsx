@@ -13,6 +13,7 @@ import { CommentThread } from './CommentThread';
 import type { CommentView } from './contentComments';
 import { RepliesModal } from './RepliesModal';
 import { ReplySheet } from './ReplySheet';
+import { useBegunComment } from './useBegunComment';
 import { useReports } from './useReports';
 
 export interface CommentsHandle {
@@ -23,6 +24,8 @@ export interface CommentsHandle {
 
 interface Props {
   ref?: Ref<CommentsHandle>;
+  /** The item, as its `CommentSource` names it. */
+  about: string;
   comments: CommentView[];
   /** Only the first two comments are given, of more than two. */
   showTwo: boolean;
@@ -55,6 +58,7 @@ const hideKeyboard = () => Platform.OS !== 'web' && Keyboard.dismiss();
 /** The comments under an item, and the field for a new one. */
 export function CommentsContent({
   ref,
+  about,
   comments,
   showTwo,
   hasMoreTwo,
@@ -72,9 +76,9 @@ export function CommentsContent({
   name_plural,
 }: Props) {
   const input = useRef<TextInput>(null);
-  const [comment, setText] = useState('');
+  const comment = useBegunComment(about);
   const [parent, setParent] = useState<CommentView>();
-  const [answer, setAnswer] = useState('');
+  const answer = useBegunComment(`${about} ${parent?.id}`);
   const reports = useReports({ name_internal, name_plural, get_comments });
 
   const reply = useStable(async (answered: CommentView) => {
@@ -82,26 +86,21 @@ export function CommentsContent({
     closeModal();
     if (await staysFor(CLOSING)) setParent(answered);
   });
-  const closeReply = () => {
-    setParent(undefined);
-    setAnswer('');
-  };
   useImperativeHandle(
     ref,
     () => ({ focusCommentInput: () => input.current?.focus(), setParent: reply }),
     [reply],
   );
 
-  // Whoever goes on writing meanwhile keeps that.
   const publish = async () => {
     hideKeyboard();
-    if (await publishComment(comment)) setText((now) => (now === comment ? '' : now));
+    if (await publishComment(comment.text)) comment.end();
   };
   const publishAnswer = async () => {
     hideKeyboard();
-    if (!(await publishComment(answer, parent?.id, parent?.user_id))) return;
+    if (!(await publishComment(answer.text, parent?.id, parent?.user_id))) return;
     setParent((now) => (now === parent ? undefined : now));
-    setAnswer((now) => (now === answer ? '' : now));
+    answer.end();
   };
 
   return (
@@ -125,9 +124,9 @@ export function CommentsContent({
       <CommentField
         ref={input}
         maxLength={MAX_LENGTH}
-        value={comment}
+        value={comment.text}
         onChangeText={(text) => {
-          setText(text);
+          comment.write(text);
           scrollToEnd?.();
         }}
         onPublish={publish}
@@ -140,10 +139,10 @@ export function CommentsContent({
       />
       <ReplySheet
         parent={parent}
-        value={answer}
-        onChangeText={setAnswer}
+        value={answer.text}
+        onChangeText={answer.write}
         onPublish={publishAnswer}
-        onClose={closeReply}
+        onClose={() => setParent(undefined)}
       />
     </View>
   );

@@ -135,6 +135,54 @@ test('the comment that an item is opened for can be answered at once, and is off
   expect(await shown()).toBe('Comentario 2');
 });
 
+test('what was begun stays with its item, and with the comment that it answers', async () => {
+  let publish = () => {};
+  serving(async ({ method, address }) => {
+    const id = address.split('/').at(-2);
+    if (method === 'POST') await new Promise<void>((resolve) => (publish = resolve));
+    return id === 'comment' && method === 'GET' ? page([]) : { body: comment(Number(id) || 9, 2) };
+  });
+  const store = signedIn();
+  const open = async (answer?: number) => {
+    const { unmount } = render(
+      <Provider store={store as never}>
+        <Detail answer={answer} />
+      </Provider>,
+    );
+    await settle();
+    await settle(100);
+    return unmount;
+  };
+  let close = await open();
+  fireEvent.changeText(field(), 'Para todos');
+  close();
+  close = await open(1);
+  fireEvent.changeText(field(), 'Para el primero');
+  close();
+  close = await open(2);
+  expect(field().props.value).toBe('');
+  close();
+
+  close = await open(1);
+  expect(field().props.value).toBe('Para el primero');
+  close();
+
+  // It is published although its page has closed, and what was written since stays.
+  close = await open();
+  expect(field().props.value).toBe('Para todos');
+  await press('Publicar');
+  fireEvent.changeText(field(), 'Para todos otra vez');
+  close();
+  await act(async () => publish());
+  close = await open();
+  expect(field().props.value).toBe('Para todos otra vez');
+  await press('Publicar');
+  close();
+  await act(async () => publish());
+  await open();
+  expect(field().props.value).toBe('');
+});
+
 test('users delete their own comments, also under those of others', async () => {
   const first = page([comment(1, 2, [comment(2, 1), comment(3, 2)])]);
   const asked = await open('delete_me_comments', first, { status: 204 });

@@ -35,6 +35,8 @@ export interface CommentPage {
 
 /** How a feature asks for the comments of one item and changes them. */
 export interface CommentSource {
+  /** Tells the item from all others. */
+  about: string;
   getPage: (page: number) => Step<Promise<CommentPage | undefined>>;
   getReplies?: (comment: Id, page: number) => Step<Promise<CommentPage | undefined>>;
   getOne?: (comment: Id) => Step<Promise<CommentView | undefined>>;
@@ -104,6 +106,7 @@ export function contentComments({ base, id, screen, commentsAlone }: Content): C
   const comments = `${base}${id}/comment/`;
   const single = commentsAlone ? `${base}comment/` : comments;
   return {
+    about: comments,
     getPage: (page) => pageAt(`${comments}?page=${page}&paginated=true`),
     getReplies: (comment, page) =>
       pageAt(`${comments}?parent_id=${comment}&paginated=true&page=${page}`),

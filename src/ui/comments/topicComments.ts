@@ -37,6 +37,7 @@ const viewOf = ({ id, comment, comment_date, ...given }: TopicComment): CommentV
 export function topicComments(topic: Topic, id: Id): CommentSource {
   const { path, pageAt, subject, notice } = commentsOf(topic, id);
   return {
+    about: `${topic} ${id}`,
     getPage: (page) => async (dispatch) => {
       const { data } = await dispatch(lookUp(pageAt(page), { take: pageOf<TopicComment> }));
       return data && { ...data, results: data.results.map(viewOf) };

@@ -64,6 +64,15 @@ const withPage = (held: CommentView[], { results }: CommentPage, page: number) =
 const withReplies = (comments: CommentView[]): CommentView[] =>
   comments.flatMap((one) => [one, ...withReplies(one.childrens ?? [])]);
 
+/** The tries to publish a comment, by its item: what was begun outlives the page. */
+const tries = new Map<string, { isLost: boolean }>();
+
+function triesOf({ about }: CommentSource) {
+  const own = tries.get(about) ?? { isLost: false };
+  tries.set(about, own);
+  return own;
+}
+
 const PREVIEW = 2;
 // The list needs a moment to take its place above the field.
 const SETTLING = 100;
@@ -184,7 +193,7 @@ export function useComments(
   };
 
   const ownName = useSelector(({ user }: CoreState) => fullName(user.profile));
-  const sendOnce = useSendOnce();
+  const sendOnce = useSendOnce(triesOf(source));
   const publishComment = async (text: string, parent?: Id, author?: Id) => {
     const answer = await sendOnce({
       send: () => dispatch(source.publish(text, parent, author)),
@@ -216,6 +225,7 @@ export function useComments(
     focusCommentInput,
     thread: {
       ref: setContent,
+      about: source.about,
       comments: showTwo ? comments.slice(0, PREVIEW) : comments,
       showTwo,
       hasMoreTwo,
