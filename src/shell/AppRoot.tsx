@@ -1,4 +1,4 @@
-import { Suspense, use } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { type Edge, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -22,27 +22,25 @@ const opening = openStore();
 /** The app; it draws nothing until the session of its last run is back. */
 export function AppRoot() {
   useTextFonts();
+  const [store, setStore] = useState<Awaited<typeof opening>>();
+  // A `Suspense` boundary would keep the first screen back for a while.
+  useEffect(() => void opening.then(setStore), []);
+  if (!store) return null;
   return (
-    <Suspense>
-      <App />
-    </Suspense>
+    <Provider store={store}>
+      <GestureRoot style={styles.frame}>
+        <SafeAreaProvider>
+          <StatusBar backgroundColor={ThemeColors.safe_area} barStyle="light-content" />
+          <SafeAreaView edges={EDGES} style={styles.frame}>
+            <KeyboardRoom>
+              <AppNavigator />
+            </KeyboardRoom>
+          </SafeAreaView>
+        </SafeAreaProvider>
+      </GestureRoot>
+    </Provider>
   );
 }
-
-const App = () => (
-  <Provider store={use(opening)}>
-    <GestureRoot style={styles.frame}>
-      <SafeAreaProvider>
-        <StatusBar backgroundColor={ThemeColors.safe_area} barStyle="light-content" />
-        <SafeAreaView edges={EDGES} style={styles.frame}>
-          <KeyboardRoom>
-            <AppNavigator />
-          </KeyboardRoom>
-        </SafeAreaView>
-      </SafeAreaProvider>
-    </GestureRoot>
-  </Provider>
-);
 
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: ThemeColors.safe_area },
