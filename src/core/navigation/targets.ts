@@ -3,7 +3,7 @@ import { emit } from '../announcements';
 import { AppConstants } from '../constants';
 import type { ThreadParams } from '../publications/types';
 import type { Id } from '../server/http';
-import { instanceNumber } from '../session/instances';
+import { instanceNumber, instanceOrNone } from '../session/instances';
 import type { ModuleInstance } from '../session/types';
 import type { BoundActions, ActionCreators } from '../store/actions';
 
@@ -94,8 +94,28 @@ export const inInstance =
     return open(payload, opener);
   };
 
+/** The same where a payload that names no instance changes nothing. */
+const inNamedInstance =
+  (choose: Choose, open: Target): Target =>
+  (payload, opener) =>
+    (instanceOrNone(payload.instance) ? inInstance(choose, open) : open)(payload, opener);
+
 const inNews: Choose = (actions, instance) => actions.setNewsInstance(instance);
 export const inCoffeeshop: Choose = (actions, instance) => actions.setCoffeeshopInstance(instance);
+
+export const inOffers: Choose = (actions, instance) => actions.setWorkOffersInstance(instance);
+
+/** What leads to the offers, on the board that is chosen. */
+export const offers = {
+  workoffers: opens(R.WORKOFFERS),
+  'workoffers.detail': itemOr(
+    R.WORKOFFERS,
+    ({ id, comment }, { back = backToFirst(R.WORKOFFERS) }) =>
+      navigateTo(R.WORKOFFERS_DETAIL, { id, comment, ...back }),
+    'Clasificados',
+    'Este clasificado ya no se encuentra disponible',
+  ),
+} satisfies Record<string, Target>;
 
 export const inMailshots: Choose = (actions, instance) => actions.setMailshotsInstance(instance);
 
@@ -140,14 +160,8 @@ export const targets = {
       'Esta noticia ya no se encuentra disponible',
     ),
   ),
-  workoffers: opens(R.WORKOFFERS),
-  'workoffers.detail': itemOr(
-    R.WORKOFFERS,
-    ({ id, comment }, { back = backToFirst(R.WORKOFFERS) }) =>
-      navigateTo(R.WORKOFFERS_DETAIL, { id, comment, ...back }),
-    'Clasificados',
-    'Este clasificado ya no se encuentra disponible',
-  ),
+  workoffers: inNamedInstance(inOffers, offers.workoffers),
+  'workoffers.detail': inNamedInstance(inOffers, offers['workoffers.detail']),
   events: opens(R.EVENTS),
   'events.detail': itemOr(R.EVENTS, ({ id, comment }, { back = backToFirst(R.EVENTS) }) =>
     navigateTo(R.EVENTS_DETAIL, { event_id: id, comment, ...back }),

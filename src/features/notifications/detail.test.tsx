@@ -75,3 +75,12 @@ test.each<[Payload, ...opened: unknown[]]>([
   openTarget(target, new Proxy({}, { get: () => jest.fn() }) as never);
   expect(jest.mocked(navigateTo).mock.calls).toEqual(opened.length ? [opened] : []);
 });
+
+test('an offer is opened on its own board, if it names one', () => {
+  const setWorkOffersInstance = jest.fn();
+  for (const instance of ['2', undefined, 0, null])
+    openTarget({ route: 'workoffers.detail', id: 7, instance }, {
+      setWorkOffersInstance,
+    } as never);
+  expect(setWorkOffersInstance.mock.calls).toEqual([[2]]);
+});

@@ -10,10 +10,12 @@ import {
   inCoffeeshop,
   inInstance,
   inMailshots,
+  inOffers,
   isNumber,
   isPresent,
   itemOr,
   mailshotFolder,
+  offers,
   type Opener,
   openList,
   opens,
@@ -47,7 +49,6 @@ const onlyItem =
     navigateTo(route, paramsOf(payload));
   };
 
-const inOffers: Choose = (actions, instance) => actions.setWorkOffersInstance(instance);
 const inReservations: Choose = (actions, instance) => actions.setReservationsInstance(instance);
 
 const status = onlyItem(R.HOME_DETAIL, ({ id }) => ({
@@ -111,8 +112,8 @@ const awardDetail: PushRoute = ({ id, id_student }, opener) => {
 /** What a notification opens, by the key that the school's server gives it. */
 export const pushRoutes: Record<string, PushRoute> = {
   ...targets,
-  workoffers: inInstance(inOffers, targets.workoffers),
-  'workoffers.detail': inInstance(inOffers, targets['workoffers.detail']),
+  workoffers: inInstance(inOffers, offers.workoffers),
+  'workoffers.detail': inInstance(inOffers, offers['workoffers.detail']),
   'gallery.media': albumMedia,
   gallery_flag: onlyItem(R.GALLERY_OLD_PREVIEW, (payload) => ({
     document: pictureOf(payload.media_url),
