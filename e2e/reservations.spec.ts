@@ -402,3 +402,20 @@ test('whoever has gone on hears that the booking is made', async ({ page, school
   await closeAlert(page, 'Reserva creada exitosamente');
   await expect(button(page, 'Reservas')).toBeVisible();
 });
+
+test('the bookings of one module do not stand in the list of another', async ({ page }) => {
+  await signIn(page, 'mama');
+  await button(page, 'Reservas').click();
+  await tab(page, 'Mis Reservas').click();
+  const booking = page.getByText('Mas detalles').filter({ visible: true });
+  await expect(booking.first()).toBeVisible();
+  await page.route(/me-reservation\/.*reservations_instance=2/, (route) =>
+    route.fulfill({ status: 500, json: {} }),
+  );
+  await openPush(page, { route: 'reservation.my_reservation', id: 9002, instance: 2 });
+  await expect(page.getByText('9002')).toBeVisible();
+  await back(page);
+  await tab(page, 'Mis Reservas').click();
+  await expect(button(page, 'Reintentar').filter({ visible: true })).toBeVisible();
+  await expect(booking).toHaveCount(0);
+});

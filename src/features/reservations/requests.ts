@@ -111,7 +111,13 @@ export const getTopReservations = request('RESERVATIONS_GET_TOP', (instance: Mod
 
 export const getReservationsByCategory = request(
   'RESERVATIONS_GET_BY_CATEGORY',
-  (instance: ModuleInstance, category: Id | undefined, page: number, search: string) => ({
+  (
+    instance: ModuleInstance,
+    category: Id | undefined,
+    page: number,
+    search: string,
+    signal?: AbortSignal,
+  ) => ({
     get:
       `${RESERVATIONS}reservation/?page=${page}` +
       (category ? `&category_id=${category}` : '') +
@@ -119,6 +125,7 @@ export const getReservationsByCategory = request(
     take: pageOf<ReservableResource>,
     latest: true,
     context: { category },
+    signal,
   }),
 );
 
@@ -128,10 +135,11 @@ const ownBookings = (instance: ModuleInstance, page: number, search: string) =>
 
 export const getMyReservations = request(
   'RESERVATIONS_GET_MY_RESERVATIONS',
-  (instance: ModuleInstance, page: number, search: string) => ({
+  (instance: ModuleInstance, page: number, search: string, signal?: AbortSignal) => ({
     get: ownBookings(instance, page, search),
     take: pageOf<MyReservation>,
     latest: true,
+    signal,
   }),
 );
 

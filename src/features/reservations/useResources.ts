@@ -20,8 +20,9 @@ export function useResources(instance: ModuleInstance) {
   /** Where the list looks; every page of it has to look in the same place. */
   const searched = useRef<Id>(undefined);
 
-  const ask: AskPage<ReservableResource> = async (search, page) => {
-    const answer = await getReservationsByCategory(instance, searched.current, page, search);
+  const ask: AskPage<ReservableResource> = async (search, page, signal) => {
+    const { current: place } = searched;
+    const answer = await getReservationsByCategory(instance, place, page, search, signal);
     return answer.status === 'success' ? answer.data : undefined;
   };
   const pages = usePages(ask, {

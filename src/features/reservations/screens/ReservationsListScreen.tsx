@@ -60,8 +60,9 @@ function Reservations({ shown, show }: Props) {
 
   const { getTopReservations, getMyReservations } = useActions(ReservationsActions);
   const resources = useResources(instance);
-  const askMine: AskPage<MyReservation> = async (search, page) => {
-    const answer = await getMyReservations(instance, page, search);
+  // Another board's list begins anew: it must not take in what was asked for this one.
+  const askMine: AskPage<MyReservation> = async (search, page, signal) => {
+    const answer = await getMyReservations(instance, page, search, signal);
     return answer.status === 'success' ? answer.data : undefined;
   };
   const mine = usePages(askMine, {
