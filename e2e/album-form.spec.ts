@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { button, closeAlert, expect, pickPicture, signIn, test } from './app.ts';
+import {
+  button,
+  chooseOption,
+  closeAlert,
+  expect,
+  openPush,
+  pickPicture,
+  signIn,
+  test,
+} from './app.ts';
 
 const ALBUMS = '/es/api/v2/galleries/album/';
 const PHOTO = 'src/assets/imgs/event_photo.png';
@@ -83,4 +92,26 @@ test('a teacher creates an album for some, and sends a refused photo again', asy
   expect(media.find(({ description }) => description === 'El volcán')!.tags).toMatchObject([
     { tagged: 104 },
   ]);
+});
+
+test('photos wait for their album while people are marked on one, and the album is opened again', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'profesor');
+  const [album] = school.school.albums;
+  const open = async () => {
+    await openPush(page, { route: 'gallery.album', id: album!.id });
+    await expect(page.getByRole('heading', { name: album!.title }).last()).toBeVisible();
+    await chooseOption(page, 'Agregar imagenes o videos');
+  };
+  const waiting = page
+    .getByPlaceholder('Haz un comentario sobre esta foto.')
+    .filter({ visible: true });
+  await open();
+  await pickFiles(page, PHOTO, PHOTO);
+  await button(page, 'Etiquetar personas').first().click();
+  await expect(button(page, 'Foto')).toBeVisible();
+  await open();
+  await expect(waiting).toHaveCount(2);
 });

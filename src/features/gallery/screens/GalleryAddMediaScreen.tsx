@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -5,7 +6,9 @@ import { emit } from '@/core/announcements';
 import { waitingFor } from '@/core/media/waiting';
 import { navigateTo, type ParamsOf, useParams } from '@/core/navigation';
 import { RouteNames } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/server/http';
 import { useActions } from '@/core/store/actions';
+import { sameId } from '@/core/store/lists';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useMenuNames } from '@/ui/hooks/useModuleNames';
 import { useWayBack } from '@/ui/hooks/useWayBack';
@@ -34,7 +37,16 @@ function AddMedia({
   const backToBoard = useBackToBoard();
   const backToAlbum = useWayBack();
 
-  useEffect(() => void albumMediaOpen(album_id), [album_id, albumMediaOpen]);
+  const { getState } = useNavigation();
+  useEffect(() => {
+    // A page that lies below can have photos for the same album.
+    const pages = getState()?.routes.filter(
+      ({ name, params }) =>
+        name === RouteNames.GALLERY_CREATE_ALBUM_MEDIA &&
+        sameId((params as { album_id?: Id }).album_id, album_id),
+    );
+    if (pages?.length === 1) albumMediaOpen(album_id);
+  }, [album_id, albumMediaOpen, getState]);
 
   const leave = (goBack: () => void) => {
     goBack();
