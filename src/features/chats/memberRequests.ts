@@ -51,6 +51,7 @@ export const silenceParticipants = (group: Id, wanted: Silencing) =>
       ['silence_all', wanted.silence_all],
       ['unsilence_all', wanted.unsilence_all],
     ],
+    changes: RouteNames.CHATS,
     as: 'user',
   });
 

@@ -20,6 +20,7 @@ export function useSilencing() {
   const isTicked = ({ id, silenced }: ChatParticipant) => ticks.get(id) ?? Boolean(silenced);
 
   return {
+    isBegun: ticks.size > 0 || everybody !== undefined,
     isTicked,
     isAllTicked: everybody === true,
     toggle: (member: ChatParticipant) =>

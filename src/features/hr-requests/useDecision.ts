@@ -5,9 +5,9 @@ import { RouteNames } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/server/http';
 import { when } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
-import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { filesIn, NO_FILES, slotParts } from '@/ui/publishing/AttachmentSlots';
 import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
@@ -92,8 +92,7 @@ export function useDecision(id: Id, title: string) {
     await reload();
   });
   useOpenedAgain(reload);
-  // Another page can show the same request.
-  useBoardChanged(RouteNames.PERMISSIONS, () => !sending.busy && reload());
+  useSavedElsewhere(RouteNames.PERMISSIONS, sending.busy, reload);
 
   return {
     requests,

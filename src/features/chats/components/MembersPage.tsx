@@ -24,6 +24,8 @@ interface Props {
   action: string;
   onAction: () => void;
   busy: boolean;
+  /** Somebody is ticked, or no longer, and that is not saved yet. */
+  isBegun: boolean;
   isTicked: (member: ChatParticipant) => boolean;
   onTick: (member: ChatParticipant) => void;
   /** Stands above the members. */
@@ -37,11 +39,12 @@ export const MembersPage = ({
   action,
   onAction,
   busy,
+  isBegun,
   isTicked,
   onTick,
   first,
 }: Props) => {
-  useOpenForm();
+  useOpenForm(isBegun);
   return (
     <DetailPage title="Grupo" onBack={useWayBack()}>
       <View style={styles.top}>

@@ -58,6 +58,7 @@ function RemoveUsers({ group }: { group: Id }) {
       action="ELIMINAR"
       onAction={ask}
       busy={busy}
+      isBegun={selected.length > 0}
       isTicked={isSelected}
       onTick={(member) =>
         setSelected(

@@ -7,6 +7,7 @@ import { ThemeColors } from '@/core/themeColors';
 import { FontAwesome } from '@/ui/base/icons';
 import { PickRow } from '@/ui/cards/PickRow';
 import { useBusy } from '@/ui/hooks/useBusy';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import { MembersPage } from '../components/MembersPage';
@@ -32,6 +33,7 @@ function SilenceUsers({ group }: { group: Id }) {
     showAlert('Usuario', 'Se actualizaron los usuarios silenciados');
     goBack();
   });
+  useSavedElsewhere(RouteNames.CHATS, busy, members.refresh);
 
   return (
     <MembersPage
@@ -40,6 +42,7 @@ function SilenceUsers({ group }: { group: Id }) {
       action="SIGUIENTE"
       onAction={save}
       busy={busy}
+      isBegun={silencing.isBegun}
       isTicked={silencing.isTicked}
       onTick={silencing.toggle}
       first={

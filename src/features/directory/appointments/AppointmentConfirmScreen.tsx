@@ -13,8 +13,8 @@ import { ThemeColors } from '@/core/themeColors';
 import { ConnectionErrorView } from '@/ui/base/ConnectionErrorView';
 import { PillButton } from '@/ui/base/PillButton';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useBoardNames } from '@/ui/hooks/useModuleNames';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { FieldCaption } from '@/ui/publishing/FieldCaption';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
@@ -102,8 +102,7 @@ function Answer({ appointment, renew }: AnswerProps) {
   };
   const proposes = proposed.length > 0;
   const sending = useSending(proposes ? propose : confirm);
-  // Another page can show the same appointment.
-  useBoardChanged(DIRECTORY_APPOINTMENT_LIST, () => !sending.busy && renew());
+  useSavedElsewhere(DIRECTORY_APPOINTMENT_LIST, sending.busy, renew);
 
   const choiceOf = (slot?: Id) => ({
     chosen: slot !== undefined && chosen === slot,

@@ -9,10 +9,10 @@ import { withItem } from '@/core/store/lists';
 import { Standstill } from '@/ui/base/Standstill';
 import { BoardList } from '@/ui/board/BoardList';
 import { InnerPage } from '@/ui/frame/InnerPage';
-import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useMounted } from '@/ui/hooks/useMounted';
 import { useDay } from '@/ui/hooks/useNewDay';
 import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 import { useWholeList } from '@/ui/hooks/useWholeList';
 import { useFormBack } from '@/ui/publishing/useFormBack';
@@ -84,8 +84,7 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
     });
   });
   const goBack = useFormBack({ sending, holdsForm: true, isOpen: isMarked });
-  useBoardChanged(RouteNames.TRANSPORT_ADMIN, () => {
-    if (sending.busy) return;
+  useSavedElsewhere(RouteNames.TRANSPORT_ADMIN, sending.busy, () => {
     isOld.current = true;
     void pages.loadFirst();
   });

@@ -13,9 +13,9 @@ import { PillButton } from '@/ui/base/PillButton';
 import { Tap } from '@/ui/base/Tap';
 import { TickIcon } from '@/ui/fields/TickRow';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
-import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useOpenForm } from '@/ui/hooks/useOpenForm';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
 
 import type { Vote } from '../requests';
@@ -45,8 +45,7 @@ export function BallotSteps({ vote, title, candidates, terms, renew }: Props) {
   const profile = useSelector(({ user }: CoreState) => user.profile);
   useHardwareBack(ballot.goBack);
   useOpenForm(ballot.isBegun);
-  // Another page can show the same vote.
-  useBoardChanged(RouteNames.VOTES, () => !ballot.voting && renew());
+  useSavedElsewhere(RouteNames.VOTES, ballot.voting, renew);
   const scroll = useRef<ScrollView>(null);
   const showPolicy = () => {
     ballot.showPolicy();

@@ -12,8 +12,8 @@ import { GlobalStyles } from '@/ui/base/GlobalStyles';
 import { HtmlDocument } from '@/ui/base/HtmlDocument';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
-import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useAnswer } from '@/ui/hooks/useLoad';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
@@ -64,8 +64,7 @@ export function SurveyForm({ survey, name_plural, renew }: Props) {
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
   });
-  // Another page can show the same survey.
-  useBoardChanged(RouteNames.WORK_ENVIROEMNT, () => !sending.busy && renew());
+  useSavedElsewhere(RouteNames.WORK_ENVIROEMNT, sending.busy, renew);
 
   return (
     <FormPage
