@@ -11,6 +11,8 @@ interface Announcements {
   boardChanged: string;
   /** A menu or a notification opens a module that stands as the user left it, or one record of it. */
   moduleOpened: { route: string; record?: Id };
+  /** Something was said about an item, as its `CommentSource` names it. */
+  commented: string;
   /** The user wants to sign in again, since the server no longer knows the session. */
   signInWanted: void;
   changeHeadquarterIsRunning: boolean;

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux';
 
 import { confirm, showAlert, succeeded } from '@/core/alerts';
+import { emit, useAnnouncement } from '@/core/announcements';
 import { fullName } from '@/core/person';
 import type { Id } from '@/core/server/http';
 import { canBeSaved } from '@/core/server/outcomes';
@@ -64,13 +65,23 @@ const withPage = (held: CommentView[], { results }: CommentPage, page: number) =
 const withReplies = (comments: CommentView[]): CommentView[] =>
   comments.flatMap((one) => [one, ...withReplies(one.childrens ?? [])]);
 
-/** The tries to publish a comment, by its item: what was begun outlives the page. */
-const tries = new Map<string, { isLost: boolean }>();
+interface Tries {
+  isLost: boolean;
+  /** What is being published, by its text and the comment that it answers. */
+  running: Map<string, Promise<boolean>>;
+}
 
-function triesOf({ about }: CommentSource) {
-  const own = tries.get(about) ?? { isLost: false };
-  tries.set(about, own);
-  return own;
+/**
+ * How the user's comments on an item are published, by his session and the item. Another page of the item
+ * has the same text, and must not send it again unasked.
+ */
+const allTries = new Map<string, Tries>();
+
+function triesOf(token: string, { about }: CommentSource) {
+  const key = `${token} ${about}`;
+  const tries = allTries.get(key) ?? { isLost: false, running: new Map() };
+  allTries.set(key, tries);
+  return tries;
 }
 
 const PREVIEW = 2;
@@ -193,8 +204,12 @@ export function useComments(
   };
 
   const ownName = useSelector(({ user }: CoreState) => fullName(user.profile));
-  const sendOnce = useSendOnce(triesOf(source));
-  const publishComment = async (text: string, parent?: Id, author?: Id) => {
+  const tries = triesOf(
+    useSelector(({ user }: CoreState) => user.token),
+    source,
+  );
+  const sendOnce = useSendOnce(tries);
+  const publish = async (text: string, parent?: Id, author?: Id) => {
     const answer = await sendOnce({
       send: () => dispatch(source.publish(text, parent, author)),
       ask: async () => {
@@ -205,9 +220,20 @@ export function useComments(
         withReplies(known).some((one) => one.name === ownName && sameText(one.comment, text)),
     });
     // Where only the answer was lost, they show that it is there.
-    if (answer.status === 'success' || canBeSaved(answer)) void load(1);
+    if (answer.status === 'success' || canBeSaved(answer)) emit('commented', source.about);
     return succeeded(answer, publishFailure);
   };
+  const publishComment = (text: string, parent?: Id, author?: Id) => {
+    const key = JSON.stringify([parent, text]);
+    const running =
+      tries.running.get(key) ??
+      publish(text, parent, author).finally(() => tries.running.delete(key));
+    tries.running.set(key, running);
+    return running;
+  };
+  useAnnouncement('commented', (about) => {
+    if (readable && about === source.about) void load(1);
+  });
 
   const remove = async ({ id }: CommentView) => {
     succeeded(await dispatch(source.remove(id)), name_plural);

@@ -4,6 +4,8 @@ import { sendsAnyway, sendsUnchecked } from '@/core/alerts';
 import { canBeSaved } from '@/core/server/outcomes';
 import { failure, type Outcome } from '@/core/server/request';
 
+import { useStable } from '../hooks/useStable';
+
 interface Search<Known, Found> {
   /** Asks for a list or a record in which it would show. */
   ask: () => Promise<Outcome<Known>>;
@@ -41,18 +43,20 @@ export async function sendsAgain<Known, Found>({
  * `send` is a success; what is not sent ends as "late". A page that its author leaves to correct the
  * form gives a `memory` that outlives it.
  */
-export function useSendOnce(memory = { isLost: false }) {
-  const tries = useRef(memory);
+export function useSendOnce(memory?: { isLost: boolean }) {
+  const own = useRef({ isLost: false });
+  const known = useStable(() => memory ?? own.current);
 
   return async <Data, Known, Found>({
     send,
     ...search
   }: Search<Known, Found> & { send: () => Promise<Outcome<Data>> }): Promise<Outcome<Data>> => {
-    if (tries.current.isLost && !(await sendsAgain(search))) return { status: 'late' };
+    const tries = known();
+    if (tries.isLost && !(await sendsAgain(search))) return { status: 'late' };
     const answer = await send();
     // A refusal tells nothing of a try before it.
-    if (answer.status === 'success') tries.current.isLost = false;
-    else if (canBeSaved(answer)) tries.current.isLost = true;
+    if (answer.status === 'success') tries.isLost = false;
+    else if (canBeSaved(answer)) tries.isLost = true;
     return answer;
   };
 }
