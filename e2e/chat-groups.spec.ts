@@ -240,6 +240,52 @@ test('a conversation is still there when another one was opened over its form', 
   await expect(words(page, 'Bienvenidos al grupo de séptimo A.')).toBeVisible();
 });
 
+test('a conversation that does not come again keeps what is being written there', async ({
+  page,
+  school,
+}) => {
+  await openChat(page, 'rectora', 'Familias de séptimo A');
+  const field = page.getByPlaceholder('Escribe un mensaje...').filter({ visible: true });
+  await field.fill('Mañana salimos a las');
+  await chooseOption(page, 'Administrar Grupo');
+  await expect(button(page, 'Cerrar')).toBeVisible();
+  await openPush(page, { route: 'chats.detail', group_id: school.school.chats[2]!.id });
+  await expect(words(page, 'Sí, los puede recoger en la secretaría.')).toBeVisible();
+  await button(page, 'Volver').click();
+  school.answerNext('GET', MESSAGES, { status: 500, body: {} });
+  await button(page, 'Cerrar').click();
+  await closeAlert(page, 'Ha ocurrido un error');
+  await expect(field).toHaveValue('Mañana salimos a las');
+  await button(page, 'Reintentar').filter({ visible: true }).click();
+  await expect(words(page, 'Bienvenidos al grupo de séptimo A.')).toBeVisible();
+  await expect(button(page, 'Reintentar')).toHaveCount(0);
+  await expect(field).toHaveValue('Mañana salimos a las');
+});
+
+test('a chat that is open asks about the newest offer, but takes nothing from its author', async ({
+  page,
+  school,
+}) => {
+  await signIn(page, 'rectora');
+  const [bicycle, , laptop] = school.school.offers;
+  const field = page.getByPlaceholder('Escribe un mensaje...').filter({ visible: true });
+  const ask = async ({ id, title }: { id: number; title: string }) => {
+    await openPush(page, { route: 'workoffers.detail', id, instance: 1 });
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await button(page, 'Enviar mensaje').filter({ visible: true }).click();
+  };
+  await ask(bicycle!);
+  await expect(field).toHaveValue(/Bicicleta/);
+  await ask(laptop!);
+  await expect(field).toHaveValue(/Portátil/);
+  const { group } = school.requests.findLast(({ path }) => path.endsWith('/messages/'))!.query;
+  await openPush(page, { route: 'chats.detail', group_id: Number(group) });
+  await expect(field).toHaveValue(/Portátil/);
+  await field.fill('¿Todavía la vende?');
+  await ask(bicycle!);
+  await expect(field).toHaveValue('¿Todavía la vende?');
+});
+
 test('a chat that was begun takes the place of its form below what was opened meanwhile', async ({
   page,
   school,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 
-import { showAlert } from '@/core/alerts';
+import { tellFailure } from '@/core/alerts';
 import type { Id } from '@/core/server/http';
 import type { Outcome } from '@/core/server/request';
 import { useActions } from '@/core/store/actions';
@@ -45,7 +45,7 @@ interface Options {
   /** The message at which the conversation opens. */
   anchor?: Id;
   onlyHighlighted: boolean;
-  /** The conversation could not be loaded. */
+  /** The conversation could not be loaded, and has not been there before. */
   onFail: () => void;
 }
 
@@ -56,6 +56,8 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
   const mounted = useMounted();
   /** The first page has come. */
   const [ready, setReady] = useState(false);
+  /** It has not come again. */
+  const [failed, setFailed] = useState(false);
 
   const all = useSelector(({ chats }: StateWithChats) => chats.data_messages);
   const older = useSelector(({ chats }: StateWithChats) => chats.pagination_detail);
@@ -91,16 +93,19 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
   const loadPages = async (first: number, last: number, forward = false) => {
     for (let page = first; page <= last; page += 1) {
       const answer = await load(getChatsMessages(group, page, anchor, forward));
-      if (answer?.status !== 'success') return answer?.status;
+      if (answer?.status !== 'success') return answer;
       if (!answer.data.hasNextPage) return;
     }
   };
 
   const [loading, loadBack] = useBusy(async (first: number, last: number = first) => {
-    const status = await loadPages(first, last);
-    if (status !== 'fail' || last > 1) return;
-    showAlert('Mensajes');
-    onFail();
+    setFailed(false);
+    const answer = await loadPages(first, last);
+    if (answer?.status !== 'fail' || last > 1) return;
+    tellFailure(answer, 'Mensajes');
+    // What is being written would go with it.
+    if (ready) setFailed(true);
+    else onFail();
   });
   const [loadingNewer, loadOn] = useBusy((first: number, last: number = first) =>
     loadPages(first, last, true),
@@ -120,6 +125,8 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     messages,
     ready,
     loading,
+    failed,
+    retry: () => void loadBack(1),
     hasOlder: older.has_next_page,
     loadingNewer,
     hasNewer: ready && newer.has_next_page,
@@ -128,7 +135,8 @@ export function useConversation(group: Id, { anchor, onlyHighlighted, onFail }: 
     /** Asks what has come while there was no connection. */
     catchUp: () => {
       if (!isHeld) return;
-      if (anchor === undefined) void load(getChatsMessages(group, 1, undefined, false, true));
+      if (failed) void loadBack(1);
+      else if (anchor === undefined) void load(getChatsMessages(group, 1, undefined, false, true));
       else void loadOn(Math.max(newer.page, 1));
     },
     markSeen,

@@ -40,8 +40,15 @@ const PAUSE = 500;
 /** Where messages are written, voice notes recorded and files attached. */
 export function Composer({ text, reply, onReplyEnd, onSend, onWrite }: Props) {
   const draft = useDraft(text);
-  // The chat can be open already; what is being written there goes before.
-  useOpenedAgain(() => draft.setBody((now) => now || (text ?? '')));
+  // The chat can be open already: then new words take the place of untouched ones, but of nothing that
+  // is being written there.
+  const given = useRef(text);
+  useOpenedAgain(() => {
+    if (!text) return;
+    const { current: before } = given;
+    given.current = text;
+    draft.setBody((now) => (now && now !== before ? now : text));
+  });
   const [showsOptions, setShowsOptions] = useState(false);
   const control = useRef<View>(null);
   const [resting, rest] = useBusy(() => wait(PAUSE));

@@ -123,7 +123,7 @@ export function Conversation({ chat, anchor, init_message, show_fake_message, on
             {talk.hasOlder && !talk.loading && (
               <ListButton label="Cargar más" onPress={talk.loadOlder} />
             )}
-            <ConnectionErrorView loading={talk.loading} />
+            <ConnectionErrorView loading={talk.loading} show={talk.failed} action={talk.retry} />
           </>
         }
         below={
