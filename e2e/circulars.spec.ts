@@ -174,3 +174,13 @@ test('a circular that did not load counts as unseen, and another module begins a
   await expect(page.getByRole('heading', { name: 'Comunicados' })).toBeVisible();
   await expect(page.getByText('No hay contenido disponible')).toBeVisible();
 });
+
+test('the circulars that were left open follow the day', async ({ page, school }) => {
+  await signIn(page);
+  await openBoard(page);
+  await expect(page.getByText('Mapa de las entradas del colegio')).toBeVisible();
+  school.school.mailshots.find(({ title }) => title.startsWith('Mapa'))!.title = 'Mapa nuevo';
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('app-state', { detail: 'active' })));
+  await expect(page.getByText('Mapa nuevo')).toBeVisible();
+});

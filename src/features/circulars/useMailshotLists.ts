@@ -9,6 +9,7 @@ import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useHeldAgain } from '@/ui/hooks/useHeldAgain';
 import { useLoaded } from '@/ui/hooks/useLoaded';
 import { useModuleOpened } from '@/ui/hooks/useModuleOpened';
+import { useNewDay } from '@/ui/hooks/useNewDay';
 import { type AskPage, usePages } from '@/ui/hooks/usePages';
 
 import * as MailshotsActions from './requests';
@@ -63,9 +64,10 @@ export function useMailshotLists({ folder, instance, name_plural, onLoaded }: Op
   );
   useHeldAgain({ ...mailshots, isHeld }, mailshots.loadFirst);
 
-  useModuleOpened(RouteNames.MAILSHOTS, (record) =>
-    Promise.all([folders.refresh(record), mailshots.refresh(record)]),
-  );
+  const refresh = (record?: Id) =>
+    Promise.all([folders.refresh(record), mailshots.refresh(record)]);
+  useModuleOpened(RouteNames.MAILSHOTS, refresh);
+  useNewDay(() => refresh());
 
   return {
     mailshots: {
