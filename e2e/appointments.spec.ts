@@ -219,6 +219,28 @@ test('an agenda keeps its day while another one is looked at above a form', asyn
   await expect(today).toHaveCount(0);
 });
 
+test('an agenda below a form is whole after a change in the one above', async ({ page }) => {
+  await openAgenda(page, 'mama');
+  await expect(button(page, /^Avance en matemáticas/)).toBeVisible();
+  await button(page, 'Solicitar Nueva Cita').click();
+  await page.getByRole('radio').filter({ visible: true }).first().click();
+  await button(page, 'Crear Cita').click();
+  await expect(page.getByLabel('Asunto:')).toBeVisible();
+  await openPush(page, { route: 'directory.detail_appointment' });
+  const inView = (name: string | RegExp) => button(page, name).filter({ visible: true });
+  await inView(/^Avance en matemáticas/).click();
+  await page.getByRole('radio', { name: 'Seleccionar horario' }).first().click();
+  await inView('Confirmar Cita').click();
+  await closeAlert(page, 'Se ha enviado tu confirmación de cita');
+  await inView('Volver').last().click();
+  await inView('Volver').last().click();
+  await inView('Cerrar').last().click();
+  await inView('Volver').last().click();
+  await expect(inView(/^Avance en matemáticas/)).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(inView('Reintentar')).toHaveCount(0);
+});
+
 test('an agenda that was left open turns to the new month', async ({ page }) => {
   await page.clock.setFixedTime('2027-01-31T22:00:00-05:00');
   await openAgenda(page, 'mama');

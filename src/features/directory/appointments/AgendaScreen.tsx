@@ -72,9 +72,11 @@ export function AgendaScreen() {
   });
 
   const shown = pages.search || today();
-  // Over a form that was opened from here, another agenda can have shown another day.
+  // Over a form that was opened from here, another agenda can have shown another day, or have asked for
+  // its own after this one did: the answer to this one was then lost.
   const takeBack = useStable(() => {
-    if (pages.search && held.date !== pages.search) choose(pages.search);
+    const isLost = pages.loading || pages.failed || held.date !== pages.search;
+    if (pages.search && isLost) choose(pages.search);
   });
   useFocusEffect(useCallback(() => takeBack(), [takeBack]));
   return (
