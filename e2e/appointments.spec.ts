@@ -219,6 +219,26 @@ test('an agenda keeps its day while another one is looked at above a form', asyn
   await expect(today).toHaveCount(0);
 });
 
+test('an appointment that lies on two pages is confirmed once', async ({ page, school }) => {
+  await signIn(page, 'mama');
+  const hours = page.getByRole('radio', { name: 'Seleccionar horario' }).filter({ visible: true });
+  const choose = async (id: number, subject: string) => {
+    await openPush(page, { route: 'directory.confirm_appointment', id });
+    await expect(page.getByText(subject).filter({ visible: true })).toBeVisible();
+    await hours.last().click();
+  };
+  await choose(8001, 'Avance en matemáticas');
+  await choose(8005, 'Ruta del bus');
+  await choose(8001, 'Avance en matemáticas');
+  await button(page, 'Confirmar Cita').filter({ visible: true }).click();
+  await closeAlert(page, 'Se ha enviado tu confirmación de cita');
+  await button(page, 'Volver').filter({ visible: true }).click();
+  await expect(page.getByText('Ruta del bus').filter({ visible: true })).toBeVisible();
+  await button(page, 'Cerrar').filter({ visible: true }).click();
+  await expect(page.getByRole('heading', { name: 'Resumen de Cita' })).toBeVisible();
+  expect(school.requests.filter(asked('/status_assistance/8001/'))).toHaveLength(1);
+});
+
 test('an agenda below a form is whole after a change in the one above', async ({ page }) => {
   await openAgenda(page, 'mama');
   await expect(button(page, /^Avance en matemáticas/)).toBeVisible();

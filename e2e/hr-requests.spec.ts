@@ -213,8 +213,15 @@ test('a request that lies on two pages is decided once', async ({ page, school }
   await refuse();
   await hardwareBack(page);
   await expect(comment).toHaveValue('Para Beatriz');
+  // Nor is it decided otherwise while that decision does not come.
+  school.answerNext('GET', `${BASE}admin/707/`, { status: 500, body: {} });
   await hardwareBack(page);
-  await expect(page.getByText('Julián Mora').filter({ visible: true })).toBeVisible();
+  await expect(inView('Reintentar')).toBeVisible();
+  await expect(comment).toHaveValue('Para Julián');
+  await page.getByRole('radio', { name: 'APROBAR', exact: true }).last().click();
+  await inView('GUARDAR').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'APROBAR' }).click();
+  await closeAlert(page, 'Esta solicitud ya fue respondida.');
   await expect(inView('EDITAR')).toBeVisible();
   await expect(page.getByLabel('Descripción').filter({ visible: true })).toHaveValue('');
   expect(school.requests.filter(({ method }) => method === 'PUT')).toHaveLength(2);

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { showAlert, succeeded } from '@/core/alerts';
 import { RouteNames } from '@/core/navigation/routeNames';
@@ -10,7 +10,7 @@ import { useOpenedAgain } from '@/ui/hooks/useOpenedAgain';
 import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { filesIn, NO_FILES, slotParts } from '@/ui/publishing/AttachmentSlots';
 import { useSending } from '@/ui/publishing/useSending';
-import { useSendOnce } from '@/ui/publishing/useSendOnce';
+import { sendsAgain, useSendOnce } from '@/ui/publishing/useSendOnce';
 
 import * as RequestActions from './requests';
 import { APPROVED, type HrRequest, REFUSED } from './types';
@@ -65,8 +65,27 @@ export function useDecision(id: Id, title: string) {
     if (!isSame) setResponse(responseTo(requests, response));
   }
 
+  /** Another page can have decided on it, and what the school says now has not come yet. */
+  const isOld = useRef(false);
+  const renew = async () => {
+    isOld.current = true;
+    if (await reload()) isOld.current = false;
+  };
+  useOpenedAgain(renew);
+  useSavedElsewhere(RouteNames.PERMISSIONS, renew);
+  const isNewest = () =>
+    sendsAgain({
+      ask,
+      find: (now) => stateOf(now) !== stateOf(requests),
+      ifFound: () => {
+        showAlert(title, 'Esta solicitud ya fue respondida.');
+        void reload();
+      },
+    });
+
   const sendOnce = useSendOnce();
   const sending = useSending(async (signal) => {
+    if (isOld.current && !(await isNewest())) return;
     const { decision, comment, files } = response;
     const form = [
       ['save_status', JSON.stringify(decision)],
@@ -91,8 +110,6 @@ export function useDecision(id: Id, title: string) {
     setResponse((now) => ({ ...now, isBegun: false, isSent: true }));
     await reload();
   });
-  useOpenedAgain(reload);
-  useSavedElsewhere(RouteNames.PERMISSIONS, sending.busy, reload);
 
   return {
     requests,

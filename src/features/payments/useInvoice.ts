@@ -12,6 +12,7 @@ import { sameId } from '@/core/store/lists';
 import { useBoardChanged } from '@/ui/hooks/useBoardChanged';
 import { useLoad } from '@/ui/hooks/useLoad';
 import { useMounted } from '@/ui/hooks/useMounted';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { useStable } from '@/ui/hooks/useStable';
 import { useStillHere } from '@/ui/hooks/useStillHere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
@@ -22,7 +23,7 @@ import type { StateWithPayments } from './slice';
 import { useMissingResults } from './useAwaited';
 
 /** So long ago the user can have been looking at a bill that a notification opens again, in milliseconds. */
-const MOMENT = 3000;
+const MOMENT = 1500;
 
 /**
  * The bill that a detail was opened for, also when that happens again; nothing until it is there. It
@@ -75,7 +76,9 @@ export function useInvoice(
     ),
   );
   // A notification leads for a moment elsewhere, also to the bill that was in view.
-  const staysOpen = useStable(() => isForm(key) || Date.now() - leftAt.current < MOMENT);
+  const staysOpen = useStable(
+    () => shown !== undefined && (isForm(key) || Date.now() - leftAt.current < MOMENT),
+  );
   useLoad(useCallback(() => load(opened.invoice_id, staysOpen()), [load, opened, staysOpen]));
   // The result of a payment can come after the notification that closed the payment page, and what
   // the school refuses has mostly been paid or cancelled by somebody else.
@@ -83,6 +86,7 @@ export function useInvoice(
     RouteNames.PAYMENT_METHODS,
     () => isStillHere() && load(invoice_id, shown !== undefined),
   );
+  useSavedElsewhere(RouteNames.PAYMENT_METHODS, () => load(invoice_id, shown !== undefined));
 
   return shown;
 }

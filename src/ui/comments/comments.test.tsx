@@ -137,7 +137,7 @@ test('the comment that an item is opened for can be answered at once, and is off
 
 test('what was begun stays with its item, and with the comment that it answers', async () => {
   let publish = () => {};
-  serving(async ({ method, address }) => {
+  const asked = serving(async ({ method, address }) => {
     const id = address.split('/').at(-2);
     if (method === 'POST') await new Promise<void>((resolve) => (publish = resolve));
     return id === 'comment' && method === 'GET' ? page([]) : { body: comment(Number(id) || 9, 2) };
@@ -178,9 +178,13 @@ test('what was begun stays with its item, and with the comment that it answers',
   expect(field().props.value).toBe('Para todos otra vez');
   await press('Publicar');
   close();
-  await act(async () => publish());
+  // Nor is it sent a second time from there.
   await open();
+  await press('Publicar');
+  await act(async () => publish());
   expect(field().props.value).toBe('');
+  const said = asked.flatMap(({ method, body }) => (method === 'POST' ? [body] : []));
+  expect(said).toEqual(['{"body":"Para todos"}', '{"body":"Para todos otra vez"}']);
 });
 
 test('users delete their own comments, also under those of others', async () => {

@@ -33,7 +33,7 @@ function SilenceUsers({ group }: { group: Id }) {
     showAlert('Usuario', 'Se actualizaron los usuarios silenciados');
     goBack();
   });
-  useSavedElsewhere(RouteNames.CHATS, busy, members.refresh);
+  useSavedElsewhere(RouteNames.CHATS, members.refresh);
 
   return (
     <MembersPage

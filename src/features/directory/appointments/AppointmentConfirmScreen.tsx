@@ -102,7 +102,7 @@ function Answer({ appointment, renew }: AnswerProps) {
   };
   const proposes = proposed.length > 0;
   const sending = useSending(proposes ? propose : confirm);
-  useSavedElsewhere(DIRECTORY_APPOINTMENT_LIST, sending.busy, renew);
+  useSavedElsewhere(DIRECTORY_APPOINTMENT_LIST, renew);
 
   const choiceOf = (slot?: Id) => ({
     chosen: slot !== undefined && chosen === slot,

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { showAlert } from '@/core/alerts';
@@ -44,20 +44,23 @@ export function useAppointment(id: Id) {
   const { name: page } = useRoute();
   const onward = useOnward();
   const mounted = useMounted();
-  /** The other one can have answered since the agenda was loaded: then another page is the right one. */
-  const follow = useStable((before: Appointment | null, now: Appointment) => {
+  /** What the user has to do next was once to be done on this page. */
+  const wasRight = useRef(false);
+  useEffect(() => {
+    if (appointment && nextPage(appointment, ownId) === page) wasRight.current = true;
+  }, [appointment, ownId, page]);
+  /** The appointment can have been answered since it was loaded: then another page is the right one. */
+  const follow = useStable((now: Appointment) => {
     const next = nextPage(now, ownId);
-    if (!mounted.current || !before || nextPage(before, ownId) !== page || next === page) return;
+    if (!mounted.current || !wasRight.current || next === page) return;
     emit('boardChanged', RouteNames.DIRECTORY_APPOINTMENT_LIST);
     onward(next, { appointment_id: id });
   });
-  const known = useStable(() => appointment);
   const load = useCallback(async () => {
-    const before = known();
     const answer = await getAppointmentDetail(id);
-    if (answer.status === 'success' && sameId(answer.data.id, id)) follow(before, answer.data);
+    if (answer.status === 'success' && sameId(answer.data.id, id)) follow(answer.data);
     return answer.status === 'late' || (answer.status === 'success' && sameId(answer.data.id, id));
-  }, [follow, getAppointmentDetail, id, known]);
+  }, [follow, getAppointmentDetail, id]);
   const { loading, failed, reload } = useLoad(load);
   // The other one can have cancelled it, or proposed other hours.
   useOpenedAgain(load);

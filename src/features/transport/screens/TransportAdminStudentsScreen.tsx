@@ -30,7 +30,7 @@ export function TransportAdminStudentsScreen() {
 }
 
 const OLD =
-  'No se ha podido cargar la asistencia que ya se guardó. ¿Quieres guardar esta de todas formas?';
+  'No se ha podido cargar la asistencia más reciente. ¿Quieres guardar esta de todas formas?';
 
 interface Reading {
   passenger: TransportPassenger;
@@ -44,7 +44,7 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
   /** What is marked and not saved yet: no answer may undo it. */
   const marked = useRef(new Map<Id, boolean>());
   const [isMarked, setIsMarked] = useState(false);
-  /** The same route was saved on a page over this one, and what it says now has not come yet. */
+  /** The route can have been saved on a page over this one, and what it says now has not come yet. */
   const isOld = useRef(false);
   const pages = useWholeList(async (signal) => {
     const answer = await getTransportRoutesPassenger(route.id, signal);
@@ -84,7 +84,7 @@ function Passengers({ route }: { route: { id: Id; name?: string } }) {
     });
   });
   const goBack = useFormBack({ sending, holdsForm: true, isOpen: isMarked });
-  useSavedElsewhere(RouteNames.TRANSPORT_ADMIN, sending.busy, () => {
+  useSavedElsewhere(RouteNames.TRANSPORT_ADMIN, () => {
     isOld.current = true;
     void pages.loadFirst();
   });

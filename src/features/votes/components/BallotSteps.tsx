@@ -45,7 +45,7 @@ export function BallotSteps({ vote, title, candidates, terms, renew }: Props) {
   const profile = useSelector(({ user }: CoreState) => user.profile);
   useHardwareBack(ballot.goBack);
   useOpenForm(ballot.isBegun);
-  useSavedElsewhere(RouteNames.VOTES, ballot.voting, renew);
+  useSavedElsewhere(RouteNames.VOTES, renew);
   const scroll = useRef<ScrollView>(null);
   const showPolicy = () => {
     ballot.showPolicy();

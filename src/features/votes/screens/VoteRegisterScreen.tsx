@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -59,10 +58,9 @@ function OpenedVote({ id, given }: { id: Id; given?: Vote }) {
   const turnAway = useEffectEvent(() =>
     showAlert(name_plural, 'Ya participaste en esta votación', leave),
   );
-  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isOver && isFocused) turnAway();
-  }, [isFocused, isOver]);
+    if (isOver) turnAway();
+  }, [isOver]);
 
   if (vote && !isOver)
     return (

@@ -64,7 +64,7 @@ export function SurveyForm({ survey, name_plural, renew }: Props) {
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
   });
-  useSavedElsewhere(RouteNames.WORK_ENVIROEMNT, sending.busy, renew);
+  useSavedElsewhere(RouteNames.WORK_ENVIROEMNT, renew);
 
   return (
     <FormPage

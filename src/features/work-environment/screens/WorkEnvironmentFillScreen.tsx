@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -58,10 +57,9 @@ function Survey({ id, name_plural }: { id: Id; name_plural: string }) {
   const turnAway = useEffectEvent(() => showAlert(name_plural, refusalOf(data!), leave));
   // The list offers only what can be answered, but a notification can be old.
   const isRefused = data?.can_response_poll === false;
-  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isRefused && isFocused) turnAway();
-  }, [isFocused, isRefused]);
+    if (isRefused) turnAway();
+  }, [isRefused]);
 
   const survey = data ?? (sameId(selected?.id, id) ? selected : undefined);
   if (survey && !isRefused)
