@@ -44,15 +44,15 @@ export function useAppointment(id: Id) {
   const { name: page } = useRoute();
   const onward = useOnward();
   const mounted = useMounted();
-  /** What the user has to do next was once to be done on this page. */
-  const wasRight = useRef(false);
+  /** The appointment whose next step was once to be taken on this page. */
+  const wasRightFor = useRef<Id>(undefined);
   useEffect(() => {
-    if (appointment && nextPage(appointment, ownId) === page) wasRight.current = true;
+    if (appointment && nextPage(appointment, ownId) === page) wasRightFor.current = appointment.id;
   }, [appointment, ownId, page]);
   /** The appointment can have been answered since it was loaded: then another page is the right one. */
   const follow = useStable((now: Appointment) => {
     const next = nextPage(now, ownId);
-    if (!mounted.current || !wasRight.current || next === page) return;
+    if (!mounted.current || !sameId(wasRightFor.current, id) || next === page) return;
     emit('boardChanged', RouteNames.DIRECTORY_APPOINTMENT_LIST);
     onward(next, { appointment_id: id });
   });
