@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { CANCELLED } from '../school-server/features/payments/seed.ts';
+import type { SchoolServer } from '../school-server/records.ts';
 
 import {
   answer,
@@ -406,6 +407,15 @@ test('the rector narrows the bills, and changes one of them', async ({ page, sch
   await expect(button(page, 'Pagar')).toBeVisible();
 });
 
+/** Opens the notification of a bill whose newest state does not come. */
+async function openUnanswered(page: Page, school: SchoolServer, id: number) {
+  const detail = `${PAYMENTS}detail/${id}/`;
+  school.answerNext('GET', detail, { status: 500, body: {} });
+  const failed = page.waitForResponse((one) => one.url().endsWith(detail) && !one.ok());
+  await openPush(page, { route: 'payments', id });
+  await failed;
+}
+
 test('a bill that is being changed stays while a notification shows another one', async ({
   page,
   school,
@@ -420,11 +430,7 @@ test('a bill that is being changed stays while a notification shows another one'
   // Its own notification leads back to it.
   await openPush(page, { route: 'payments', id: TRIP });
   await expect(value).toHaveValue('90000');
-  const detail = `${PAYMENTS}detail/${TRIP}/`;
-  school.answerNext('GET', detail, { status: 500, body: {} });
-  const failed = page.waitForResponse((one) => one.url().endsWith(detail) && !one.ok());
-  await openPush(page, { route: 'payments', id: TRIP });
-  await failed;
+  await openUnanswered(page, school, TRIP);
   await expect(value).toHaveValue('90000');
   await button(page, 'Volver').click();
   await expect(button(page, '+ CREAR PAGO')).toBeVisible();
@@ -438,19 +444,12 @@ test('a bill that was not in view closes when its newest state does not come', a
   await openPayments(page);
   await bill(page, TRIP).click();
   await expect(button(page, 'Pagar')).toBeVisible();
-  const detail = `${PAYMENTS}detail/${TRIP}/`;
-  const openUnanswered = async () => {
-    school.answerNext('GET', detail, { status: 500, body: {} });
-    const failed = page.waitForResponse((one) => one.url().endsWith(detail) && !one.ok());
-    await openPush(page, { route: 'payments', id: TRIP });
-    await failed;
-  };
-  await openUnanswered();
+  await openUnanswered(page, school, TRIP);
   await expect(button(page, 'Pagar')).toBeVisible();
   await openPush(page, { route: 'events' });
   await expect(page.getByRole('heading', { name: 'Eventos' })).toBeVisible();
   await page.clock.setFixedTime(Date.now() + 60_000);
-  await openUnanswered();
+  await openUnanswered(page, school, TRIP);
   await closeAlert(page, 'Ha ocurrido un error');
   await expect(button(page, 'Pagar')).toBeHidden();
 });

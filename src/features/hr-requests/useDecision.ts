@@ -97,8 +97,8 @@ export function useDecision(id: Id, title: string) {
         filesIn(files).forEach(() => showAlert(title, 'Cargando Adjuntos, porfavor espere'));
         return putDecision(id, form, signal);
       },
-      ask: () => getReviewedRequest(id),
-      find: (known) => known.at(-1)?.status?.status === decision,
+      ask,
+      find: (now) => stateOf(now) === decision,
     });
     if (!succeeded(answer, title)) return;
     const { status, message } = answer.data;

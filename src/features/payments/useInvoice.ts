@@ -82,11 +82,9 @@ export function useInvoice(
   useLoad(useCallback(() => load(opened.invoice_id, staysOpen()), [load, opened, staysOpen]));
   // The result of a payment can come after the notification that closed the payment page, and what
   // the school refuses has mostly been paid or cancelled by somebody else.
-  useBoardChanged(
-    RouteNames.PAYMENT_METHODS,
-    () => isStillHere() && load(invoice_id, shown !== undefined),
-  );
-  useSavedElsewhere(RouteNames.PAYMENT_METHODS, () => load(invoice_id, shown !== undefined));
+  const renew = () => load(invoice_id, shown !== undefined);
+  useBoardChanged(RouteNames.PAYMENT_METHODS, () => isStillHere() && renew());
+  useSavedElsewhere(RouteNames.PAYMENT_METHODS, renew);
 
   return shown;
 }

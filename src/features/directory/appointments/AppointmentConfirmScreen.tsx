@@ -46,9 +46,9 @@ const ALREADY_CHOSEN =
 export function AppointmentConfirmScreen() {
   const { appointment_id } = useParams(DIRECTORY_APPOINTMENT_CONFIRM);
   const { appointment, loading, renew } = useAppointment(appointment_id);
+  useSavedElsewhere(DIRECTORY_APPOINTMENT_LIST, renew);
   // The hours that can be chosen are those that the school has now.
-  if (appointment && !loading)
-    return <Answer key={appointment_id} appointment={appointment} renew={renew} />;
+  if (appointment && !loading) return <Answer key={appointment_id} appointment={appointment} />;
   return (
     <InnerPage title={TITLE} onPressLeft={navigateToBack}>
       <ConnectionErrorView loading />
@@ -56,13 +56,7 @@ export function AppointmentConfirmScreen() {
   );
 }
 
-interface AnswerProps {
-  appointment: Appointment;
-  /** Asks for its newest state, and goes on where it has been answered. */
-  renew: () => unknown;
-}
-
-function Answer({ appointment, renew }: AnswerProps) {
+function Answer({ appointment }: { appointment: Appointment }) {
   const { id, attendees, appointment_dates } = appointment;
   const ownId = useSelector(({ user }: CoreState) => user.profile.id);
   const { name_plural } = useBoardNames(DIRECTORY);
@@ -102,7 +96,6 @@ function Answer({ appointment, renew }: AnswerProps) {
   };
   const proposes = proposed.length > 0;
   const sending = useSending(proposes ? propose : confirm);
-  useSavedElsewhere(DIRECTORY_APPOINTMENT_LIST, renew);
 
   const choiceOf = (slot?: Id) => ({
     chosen: slot !== undefined && chosen === slot,

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { type ScrollView, StyleSheet, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { RouteNames } from '@/core/navigation/routeNames';
 import { fullName } from '@/core/person';
 import type { CoreState } from '@/core/store/store';
 import { ThemeColors } from '@/core/themeColors';
@@ -15,7 +14,6 @@ import { TickIcon } from '@/ui/fields/TickRow';
 import { NavbarInternal } from '@/ui/frame/NavbarInternal';
 import { useHardwareBack } from '@/ui/hooks/useHardwareBack';
 import { useOpenForm } from '@/ui/hooks/useOpenForm';
-import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { RenderedPage } from '@/ui/publications/PublicationBody';
 
 import type { Vote } from '../requests';
@@ -34,18 +32,15 @@ interface Props {
   title: string;
   candidates: Candidates;
   terms?: string;
-  /** Asks whether the user has voted. */
-  renew: () => unknown;
 }
 
 /** Leads a voter from the own data to the choice of the candidates. */
-export function BallotSteps({ vote, title, candidates, terms, renew }: Props) {
+export function BallotSteps({ vote, title, candidates, terms }: Props) {
   const ballot = useBallot(vote, title);
   const { step, invited, chosen, toggle } = ballot;
   const profile = useSelector(({ user }: CoreState) => user.profile);
   useHardwareBack(ballot.goBack);
   useOpenForm(ballot.isBegun);
-  useSavedElsewhere(RouteNames.VOTES, renew);
   const scroll = useRef<ScrollView>(null);
   const showPolicy = () => {
     ballot.showPolicy();

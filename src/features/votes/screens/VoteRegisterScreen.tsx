@@ -14,6 +14,7 @@ import { nothingAsked, useAnswer } from '@/ui/hooks/useLoad';
 import { useMay } from '@/ui/hooks/useMay';
 import { useMenuViewed } from '@/ui/hooks/useMenuViewed';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import { BallotSteps } from '../components/BallotSteps';
@@ -38,10 +39,10 @@ function OpenedVote({ id, given }: { id: Id; given?: Vote }) {
   const askVote = useCallback(() => getVote(id), [getVote, id]);
   const { data, loading, failed, reload } = useAnswer(listed ? nothingAsked : askVote);
   const vote = listed ?? data;
-  const renew = async () => {
+  useSavedElsewhere(VOTES, async () => {
     const { data: newest } = await askVote();
     if (newest) setListed(newest);
-  };
+  });
   const askCandidates = useCallback(
     (page: number, search: string) => getCandidates(id, page, search),
     [getCandidates, id],
@@ -63,15 +64,7 @@ function OpenedVote({ id, given }: { id: Id; given?: Vote }) {
   }, [isOver]);
 
   if (vote && !isOver)
-    return (
-      <BallotSteps
-        vote={vote}
-        title={name_plural}
-        candidates={candidates}
-        terms={terms}
-        renew={renew}
-      />
-    );
+    return <BallotSteps vote={vote} title={name_plural} candidates={candidates} terms={terms} />;
   return (
     <InnerPage title={vote?.title} onPressLeft={navigateToBack}>
       <View style={styles.state}>

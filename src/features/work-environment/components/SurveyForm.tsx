@@ -2,7 +2,6 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { showAlert, succeeded, tellAlreadyHas } from '@/core/alerts';
-import { RouteNames } from '@/core/navigation/routeNames';
 import { pictureOf } from '@/core/server/addresses';
 import { useActions } from '@/core/store/actions';
 import { ThemeColors } from '@/core/themeColors';
@@ -13,7 +12,6 @@ import { HtmlDocument } from '@/ui/base/HtmlDocument';
 import { PillButton } from '@/ui/base/PillButton';
 import { useBackToBoard } from '@/ui/hooks/useBackToBoard';
 import { useAnswer } from '@/ui/hooks/useLoad';
-import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { FormPage } from '@/ui/publishing/FormPage';
 import { useSending } from '@/ui/publishing/useSending';
 import { useSendOnce } from '@/ui/publishing/useSendOnce';
@@ -28,8 +26,6 @@ import { TermsAcceptance } from './TermsAcceptance';
 interface Props {
   survey: WorkEnvironmentSurvey;
   name_plural: string;
-  /** Asks whether it can still be answered. */
-  renew: () => unknown;
 }
 
 /** A survey that takes no answers, and names no day on which it will again, can also just be over. */
@@ -37,7 +33,7 @@ const keptOf = ({ next_can_response }: WorkEnvironmentSurvey) =>
   next_can_response ? 'tu respuesta' : 'tu respuesta, salvo que la encuesta haya finalizado antes';
 
 /** Asks the questions of a survey; they are answered once its terms are accepted. */
-export function SurveyForm({ survey, name_plural, renew }: Props) {
+export function SurveyForm({ survey, name_plural }: Props) {
   const { id, name, description, terms_and_conditions_info: terms, image } = survey;
   const { getSurveyQuestions, getWorkEnvironment, postSurveyAnswers } =
     useActions(WorkEnvironmentActions);
@@ -64,7 +60,6 @@ export function SurveyForm({ survey, name_plural, renew }: Props) {
     if (!succeeded(answer, name_plural)) return;
     showAlert(name_plural, 'Se ha guardado exitosamente la encuesta', backToBoard);
   });
-  useSavedElsewhere(RouteNames.WORK_ENVIROEMNT, renew);
 
   return (
     <FormPage

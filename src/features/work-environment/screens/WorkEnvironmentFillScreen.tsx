@@ -13,6 +13,7 @@ import { NoContent } from '@/ui/base/NoContent';
 import { InnerPage } from '@/ui/frame/InnerPage';
 import { useAnswer } from '@/ui/hooks/useLoad';
 import { useModuleNames } from '@/ui/hooks/useModuleNames';
+import { useSavedElsewhere } from '@/ui/hooks/useSavedElsewhere';
 import { useWayBack } from '@/ui/hooks/useWayBack';
 
 import { SurveyForm } from '../components/SurveyForm';
@@ -49,6 +50,7 @@ function Survey({ id, name_plural }: { id: Id; name_plural: string }) {
   const selected = useSelector(selectedSurvey);
   const ask = useCallback(() => getWorkEnvironment(id), [getWorkEnvironment, id]);
   const { data, loading, failed, reload } = useAnswer(ask);
+  useSavedElsewhere(WORK_ENVIROEMNT, reload);
   useEffect(() => {
     if (data) selectWorkEnvironment(data);
   }, [data, selectWorkEnvironment]);
@@ -62,8 +64,7 @@ function Survey({ id, name_plural }: { id: Id; name_plural: string }) {
   }, [isRefused]);
 
   const survey = data ?? (sameId(selected?.id, id) ? selected : undefined);
-  if (survey && !isRefused)
-    return <SurveyForm survey={survey} name_plural={name_plural} renew={reload} />;
+  if (survey && !isRefused) return <SurveyForm survey={survey} name_plural={name_plural} />;
   return (
     <InnerPage title={name_plural} onPressLeft={navigateToBack}>
       <ConnectionErrorView loading={loading} show={failed} action={reload} />
