@@ -1,5 +1,10 @@
 import { defineConfig, devices } from '@playwright/test';
 
+import { lightBrowser, wholeBrowser } from './scripts/chromium.mjs';
+
+/** Marks the journeys that need a second window, the microphone, the viewer for PDFs or a download. */
+const WHOLE_BROWSER = /@whole-browser/;
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -14,4 +19,8 @@ export default defineConfig({
     locale: 'es-CO',
     timezoneId: 'America/Bogota',
   },
+  projects: [
+    { name: 'light', grepInvert: WHOLE_BROWSER, use: { launchOptions: lightBrowser() } },
+    { name: 'whole', grep: WHOLE_BROWSER, use: { launchOptions: wholeBrowser() } },
+  ],
 });

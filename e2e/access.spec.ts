@@ -180,7 +180,7 @@ test.describe('at a corporate school', () => {
     await atHome(page);
   });
 
-  test('a Microsoft account leads in', async ({ page, school }) => {
+  test('a Microsoft account leads in @whole-browser', async ({ page, school }) => {
     const microsoft = page.getByRole('button', { name: 'Microsoft' });
     await microsoft.click();
     await closeAlert(page, 'Debes aceptar los términos y condiciones');

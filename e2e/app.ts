@@ -4,7 +4,6 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 
 import type { SchoolServer } from '../school-server/records.ts';
 import { startSchoolServer } from '../school-server/server.ts';
-import { findChromium } from '../scripts/chromium.mjs';
 import { serve } from '../scripts/serve.mjs';
 
 import { keepSession } from './device.ts';
@@ -35,9 +34,9 @@ export const test = base.extend<Journey, Shared>({
     { scope: 'worker' },
   ],
   launchOptions: [
-    async ({ places }, use) =>
+    async ({ places, launchOptions }, use) =>
       use({
-        executablePath: findChromium(),
+        ...launchOptions,
         args: [
           `--host-resolver-rules=MAP escuela.test 127.0.0.1:${places.school.port}`,
           // Those who allow the microphone hear a beep.

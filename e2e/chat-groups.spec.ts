@@ -185,7 +185,11 @@ test('a rector makes a group and administers it', async ({ page, school }) => {
   expect(others.every(({ silenced }) => silenced)).toBe(true);
 });
 
-test('a teacher sends pictures to several people at once', async ({ page, school, context }) => {
+test('a teacher sends pictures to several people at once @whole-browser', async ({
+  page,
+  school,
+  context,
+}) => {
   await context.grantPermissions(['microphone']);
   await signIn(page, 'profesor');
   await create(page, 'Crear Mensaje de Difusión');

@@ -61,7 +61,7 @@ test('a mother and a teacher talk, with pictures', async ({ page: mother, browse
   await expect(mark(mother, 'Enviado')).toHaveCount(0);
 });
 
-test('a document answers a message, and a voice note follows', async ({
+test('a document answers a message, and a voice note follows @whole-browser', async ({
   page: mother,
   browser,
   school,

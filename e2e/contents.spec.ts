@@ -89,7 +89,9 @@ test('a mother shares files, sends them again after a failure, and deletes them'
   await expect(row(page, 'Tarde de lectura')).toHaveCount(1);
 });
 
-test('each kind of file opens in its own way, and only its author deletes it', async ({ page }) => {
+test('each kind of file opens in its own way, and only its author deletes it @whole-browser', async ({
+  page,
+}) => {
   await signIn(page);
   await openContents(page);
 

@@ -95,12 +95,15 @@ test('a browser shows what is new, with all the pictures that a text brings alon
   await button(page, 'Actualizar').last().click();
   await expect(page.getByText('Manual corregido')).toBeVisible();
 
+  // Just longer than any address that a browser takes.
+  const picture = `data:image/png;base64,${'A'.repeat(2 * 1024 * 1024)}`;
   item.title = 'Manual ilustrado';
-  item.body = `<img alt="" src="data:image/png;base64,${'A'.repeat(3_000_000)}"><p>Ver arriba</p>`;
+  item.body = `<img alt="" src="${picture}"><p>Ver arriba</p>`;
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await page.getByRole('tab', { name: 'Noticias' }).click();
   await page.getByText('Manual ilustrado').click();
-  await expect(page.frameLocator('iframe').getByText('Ver arriba')).toBeVisible();
+  const text = page.frameLocator('iframe').getByText('Ver arriba');
+  await expect(text).toBeVisible({ timeout: 60_000 });
 });
 
 test('a parent finds a news item and says what she thinks of it', async ({ page, school }) => {

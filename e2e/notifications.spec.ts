@@ -45,7 +45,7 @@ async function choose(page: Page, field: string, entry: string) {
   await page.getByRole('radio', { name: entry }).click();
 }
 
-test('a rector schedules a notification, and a parent reads it and deletes it', async ({
+test('a rector schedules a notification, and a parent reads it and deletes it @whole-browser', async ({
   page,
   browser,
   school,

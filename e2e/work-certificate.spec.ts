@@ -2,7 +2,7 @@ import { button, closeAlert, expect, hardwareBack, openLastModule, signIn, test 
 
 const CREATE = '/es/api/v1/certificate/create_certificate/';
 
-test('an employee gets a work certificate for a bank', async ({ page, school }) => {
+test('an employee gets a work certificate for a bank @whole-browser', async ({ page, school }) => {
   await signIn(page, 'profesor');
   await openLastModule(page, /^Certificados laborales/);
   const choose = async (field: string, entry: string) => {

@@ -9,10 +9,20 @@ const PLACES = [
   'C:/Program Files/Google/Chrome/Application/chrome.exe',
 ];
 
-/** The Chromium of this computer: the setting CHROMIUM, one on the PATH, or one in its usual place. */
-export function findChromium() {
+function find(names) {
   const onPath = (process.env.PATH ?? '')
     .split(path.delimiter)
-    .flatMap((folder) => NAMES.map((name) => path.join(folder, name)));
-  return [process.env.CHROMIUM, ...onPath, ...PLACES].find((file) => file && existsSync(file));
+    .flatMap((folder) => names.map((name) => path.join(folder, name)));
+  return [process.env.CHROMIUM, ...onPath].find((file) => file && existsSync(file));
 }
+
+/** The Chromium of this computer: the setting CHROMIUM, one on the PATH, or one in its usual place. */
+export const findChromium = () => find(NAMES) ?? PLACES.find((file) => existsSync(file));
+
+/** How to start a whole browser. */
+export const wholeBrowser = () => ({ executablePath: findChromium(), channel: 'chromium' });
+
+/** How to start the headless shell, which does most of the work for less, or else a whole browser. */
+export const lightBrowser = () => ({
+  executablePath: find(['chromium-headless-shell']) ?? findChromium(),
+});

@@ -9,6 +9,9 @@ async function aptGet(...args) {
   return (await run(command, { show: true })).ok;
 }
 
+const aptInstall = (...packages) =>
+  aptGet('install', '-y', '-qq', '--no-install-recommends', ...packages);
+
 /** Sees to it that there is a browser for the journeys. */
 export async function ensureChromium() {
   const { chromium } = await import('@playwright/test');
@@ -18,16 +21,12 @@ export async function ensureChromium() {
   if (
     hasApt &&
     (await aptGet('update', '-qq')) &&
-    (await aptGet(
-      'install',
-      '-y',
-      '-qq',
-      '--no-install-recommends',
-      'chromium',
-      'fonts-liberation',
-    ))
-  )
+    (await aptInstall('chromium', 'fonts-liberation'))
+  ) {
+    // Only newer systems have it, and the journeys run without it too.
+    await aptInstall('chromium-headless-shell');
     return;
+  }
   const { ok } = await run(program('playwright', 'install', 'chromium'), { show: true });
   if (!ok) throw new Error('Chromium could not be installed. Name one in the setting CHROMIUM.');
 }

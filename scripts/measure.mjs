@@ -5,7 +5,7 @@ import { chromium } from '@playwright/test';
 
 import { startSchoolServer } from '../school-server/server.ts';
 
-import { findChromium } from './chromium.mjs';
+import { wholeBrowser } from './chromium.mjs';
 import { albumFrames, chatFrames, newsFrame, timelineFrame } from './scrolling.mjs';
 import { serve } from './serve.mjs';
 import { journeySettings, program, root, run } from './setup.mjs';
@@ -72,7 +72,7 @@ const school = await startSchoolServer();
 const app = await serve(path.join(root, 'build/bench'));
 const empty = await serve(path.join(root, 'build/bench-empty'));
 const browser = await chromium.launch({
-  executablePath: findChromium(),
+  ...wholeBrowser(),
   args: [`--host-resolver-rules=MAP escuela.test 127.0.0.1:${school.port}`],
 });
 

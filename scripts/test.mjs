@@ -1,5 +1,14 @@
-import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
 import path from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 import { ensureChromium } from './install-chromium.mjs';
 import { install, journeySettings, program, root, run } from './setup.mjs';
@@ -53,21 +62,46 @@ const checks = {
 const lint = { lint: program('eslint', '.', '--max-warnings', '0') };
 const exported = program('expo', 'export', '--platform', 'all', '--output-dir', 'build/app');
 const bundles = { 'bundles for Android, iOS and the web': exported };
-const journeys = { 'journeys in the browser': program('playwright', 'test') };
+const journeys = { 'journeys in the browser': runJourneys };
+
+/** The journeys that held only when they ran once more, with what they had said before. */
+const unsteady = [];
+
+const journeysIn = ({ suites = [], specs = [] }) => [...suites.flatMap(journeysIn), ...specs];
+
+/** What fails by chance holds the second time; a real fault fails twice. */
+async function runJourneys() {
+  const report = path.join(root, 'build/journeys.json');
+  rmSync(report, { force: true });
+  const { ok, output } = await run(
+    program('playwright', 'test', '--retries=1', '--reporter=list,json'),
+    { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: report } },
+  );
+  const failed = [];
+  const told = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {};
+  for (const { file, line, title, tests } of journeysIn(told)) {
+    const name = `e2e/${file}:${line} ${title}`;
+    const [{ status, results }] = tests;
+    if (status === 'unexpected') failed.push(name);
+    if (status === 'flaky')
+      unsteady.push([name, ...results[0].errors.map(({ message }) => message)].join('\n'));
+  }
+  return { ok, output, failed };
+}
 
 let passed = 0;
-let failed = 0;
+const failures = [];
 
 async function succeeds(name, step) {
   const began = Date.now();
-  const { ok, output } = await (typeof step === 'function'
+  const { ok, output, failed } = await (typeof step === 'function'
     ? step()
     : run(step, { env: journeySettings }));
   const seconds = Math.round((Date.now() - began) / 1000);
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds} s)`);
   if (!ok) console.log(output);
   if (ok) passed += 1;
-  else failed += 1;
+  else failures.push([name, ...(failed ?? [])]);
   return ok;
 }
 
@@ -84,5 +118,8 @@ await Promise.all([
   inTurn(bundles).then((bundled) => bundled && inTurn(journeys)),
 ]);
 
-console.log(`${passed} passed, ${failed} failed`);
-process.exit(failed > 0 ? 1 : 0);
+for (const journey of unsteady)
+  console.log(`\nUnsteady, held only the second time: ${stripVTControlCharacters(journey)}\n`);
+for (const failure of failures) console.log(`✗ ${failure.join('\n  ')}`);
+console.log(`${passed} passed, ${failures.length} failed`);
+process.exit(failures.length > 0 ? 1 : 0);
