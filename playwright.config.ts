@@ -20,7 +20,8 @@ export default defineConfig({
     timezoneId: 'America/Bogota',
   },
   projects: [
-    { name: 'light', grepInvert: WHOLE_BROWSER, use: { launchOptions: lightBrowser() } },
+    // First, as they take the longest.
     { name: 'whole', grep: WHOLE_BROWSER, use: { launchOptions: wholeBrowser() } },
+    { name: 'light', grepInvert: WHOLE_BROWSER, use: { launchOptions: lightBrowser() } },
   ],
 });

@@ -12,7 +12,8 @@ test('a parent looks through the days of the school', async ({ page, school }) =
     school.requests
       .filter(({ method, path }) => method === 'GET' && path === EVENTS)
       .map(({ query }) => query);
-  await button(page, 'Cargar más').click();
+  // By keyboard: the end moves on while what stands above it is drawn.
+  await button(page, 'Cargar más').press('Enter');
   await expect.poll(() => asked().at(-1)).toEqual({ page: '2' });
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(button(page, 'Cargar más')).toBeHidden();
